@@ -105,7 +105,7 @@ class AllianceLeaderboardSample(DonorPage page) : WindowSample<AllianceLeaderboa
     public AllianceLeaderboardSample() : this(DonorPage.Rankings) { }
 
     protected override void Choose() => SampleMembership.Join(Context.Root!.Binder, leads: false);
-    protected override IDialogContext OpenWith() => new AllianceLeaderboardContext { m_tabToShow = page };
+    protected override IDialogContext OpenWith() => new AllianceLeaderboardContext(page);
 }
 
 [SceneBuilder("Dialog.AllianceLeaderboard.Rewards")]

@@ -98,7 +98,7 @@ sealed class ParadeGroundSample : WindowSample<ParadeGroundScene>
 sealed class EmptyParadeGround : WindowSample<ParadeGroundScene>
 {
     protected override void Choose() => SampleTroops.RemoveAll();
-    protected override IDialogContext OpenWith() => new ParadeGroundContext { m_tabType = ParadeGroundTabType.Siege };
+    protected override IDialogContext OpenWith() => new ParadeGroundContext(ParadeGroundTabType.Siege);
 }
 
 [SceneBuilder("Dialog.ParadeGround.Details")]

@@ -17,6 +17,8 @@ namespace Tarvenor.Ui.Screens.GuardianStages;
 public sealed class GuardianView : UiView
 {
     bool m_isStripFilled;
+    /// <summary>Shown unless the view model names another one.</summary>
+    UiGuardianTabType m_firstTab;
 
     [Inject] public GuardianViewModel GuardianViewModel { get; set; }
     [Inject] public IStartupDataProvider StartupDataProvider { get; set; }
@@ -87,6 +89,7 @@ public sealed class GuardianView : UiView
         GoToForgeSignal.AddListener(GoToForge);
         m_uiDialog.EnableCraftingBookButton(!IsForgeLocked);
         m_uiDialog.EnableBackButton(_ => !m_equipmentView.ClosePopup(), useBackImage: false);
+        m_firstTab = DialogManager?.GoingBack == true ? m_guardianTabs.Current : UiGuardianTabType.Info;
         IsInitialized = false;
     }
 
@@ -132,7 +135,7 @@ public sealed class GuardianView : UiView
     {
         if (GuardianViewModel.State == GuardianViewState.Invalid)
         {
-            m_guardianTabs.SetTab(UiGuardianTabType.Info);
+            m_guardianTabs.SetTab(m_firstTab);
             return;
         }
         if (GuardianViewModel.State == GuardianViewState.OpenTab)

@@ -7,7 +7,8 @@ public sealed class UiGuardianTabs : Component
 
     [Authored] public TabReference[] m_tabs = [];
     [Authored] public UiGuardianTabsList m_tabsList;
-    UiGuardianTabType m_currentTabType;
+
+    public UiGuardianTabType Current { get; private set; }
 
     /// <summary>Shows the information in place of a disabled tab.</summary>
     public void SetTab(UiGuardianTabType type)
@@ -20,9 +21,9 @@ public sealed class UiGuardianTabs : Component
     /// <summary>Does nothing for a disabled tab.</summary>
     public void SetTabContent(UiGuardianTabType type)
     {
-        if (type == m_currentTabType || m_tabsList.IsTabDisabled(type)) return;
-        ContentOf(m_currentTabType)?.SetActive(false);
-        m_currentTabType = type;
+        if (type == Current || m_tabsList.IsTabDisabled(type)) return;
+        ContentOf(Current)?.SetActive(false);
+        Current = type;
         ContentOf(type)?.SetActive(true);
     }
 

@@ -32,8 +32,6 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
 
     [Inject] public UiOpenPlayerProfileByIdSignal OpenPlayerInfoSignal { get; set; }
 
-    /// <summary>Called before the profile opens, so that the way back can be stored.</summary>
-    public Action? OnBeforeOpenPlayerProfile { get; set; }
     /// <summary>Replaces the click that opens the profile.</summary>
     public UiButton.CbClick? CustomButtonClickHandler { get; set; }
 
@@ -57,7 +55,6 @@ public sealed class UiGenericLeaderboardEntry : UiServerDrivenView
         if (CustomButtonClickHandler is { } handler) return handler(m_goToPlayerProfileButton);
         if (m_data.EntityId < 1) return false;
         if (m_data.IsAlliance) return OpenAlliance();
-        OnBeforeOpenPlayerProfile?.Invoke();
         OpenPlayerInfoSignal.Dispatch(m_data.EntityId);
         return true;
     }

@@ -16,18 +16,14 @@ public sealed class UiParadeGroundDialog : UiView
 
     public void OpenTroopDetails(UiTroopId type)
     {
-        m_overview.SetActive(false);
-        m_details.SetActive(true);
+        Show(details: true);
         m_troopInfo.SetTroopType(type);
-        m_dialog.EnableBackButton(_ => CloseTroopDetails(), useBackImage: true);
     }
 
     /// <summary>Answers false, which tells the top bar's back button to keep the dialog open.</summary>
     public bool CloseTroopDetails()
     {
-        m_details.SetActive(false);
-        m_overview.SetActive(true);
-        m_dialog.EnableBackButton(null, useBackImage: false);
+        Show(details: false);
         return false;
     }
 
@@ -37,9 +33,17 @@ public sealed class UiParadeGroundDialog : UiView
         m_backButton.SetClickCallback(_ => !CloseTroopDetails());
     }
 
+    /// <summary>The details stay open only for a player who comes back to them, for example from the inventory.</summary>
     protected override void OnEnabled()
     {
         base.OnEnabled();
-        CloseTroopDetails();
+        Show(details: m_details.ActiveSelf && DialogManager?.GoingBack == true);
+    }
+
+    void Show(bool details)
+    {
+        m_overview.SetActive(!details);
+        m_details.SetActive(details);
+        m_dialog.EnableBackButton(details ? _ => CloseTroopDetails() : null, useBackImage: details);
     }
 }

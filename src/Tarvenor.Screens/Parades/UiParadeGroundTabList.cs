@@ -15,6 +15,12 @@ public sealed class UiParadeGroundTabList : UiParadeGroundView
         (ViewModel.TabType == ParadeGroundTabType.Siege ? m_siegeButton : m_mainButton).IsOn = true;
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.m_dialog.GetCurrentPage = () => new ParadeGroundContext(ViewModel.TabType);
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();

@@ -3,6 +3,7 @@ using Tarvenor.Model.Alliances;
 using Tarvenor.Ui.Data.Powers;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Signals;
+using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Swipes;
 using Tarvenor.Ui.Screens.Alliances.Donations;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -12,8 +13,6 @@ namespace Tarvenor.Ui.Screens.Temples;
 /// <summary>The alliance's two research trees, as tabs beside its donation leaderboard. It closes when the player has no alliance.</summary>
 public sealed class UiAllianceTemple : UiTemple
 {
-    readonly AllianceLeaderboardContext m_allianceLeaderboardContext = new();
-
     [Inject] public IAlliancesService AlliancesService { get; set; }
     [Inject] public OrderSender Orders { get; set; }
     [Inject] public UiExecuteBottomBarActionSignal ExecuteAction { get; set; }
@@ -74,9 +73,6 @@ public sealed class UiAllianceTemple : UiTemple
         else if (UiAllianceLeaderboard.m_actionButtonsWithBuildings.Contains(action) && action != ShownTab) SelectNextTemple(SwipeDirection.Right);
     }
 
-    void OpenLeaderboard(UiAllianceLeaderboard.AllianceLeaderboardTabType tab)
-    {
-        m_allianceLeaderboardContext.m_tabToShow = tab;
-        DialogManager?.OpenWithParameters(DialogType.AllianceLeaderboard, m_allianceLeaderboardContext, closeOthers: true, overrideAddToHistory: false);
-    }
+    static void OpenLeaderboard(UiAllianceLeaderboard.AllianceLeaderboardTabType tab) =>
+        DialogType.AllianceLeaderboard.OpenDialog(new AllianceLeaderboardContext(tab), closeOthers: true);
 }

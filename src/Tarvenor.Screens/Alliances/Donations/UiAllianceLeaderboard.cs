@@ -37,6 +37,12 @@ public sealed class UiAllianceLeaderboard : UiServerDrivenView
         if (Data.PlayerDataProvider.GetAllianceId() < 1) dialogs.CloseCurrent();
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        m_dialog.GetCurrentPage = () => new AllianceLeaderboardContext(m_selectedTab);
+    }
+
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
@@ -83,9 +89,5 @@ public sealed class UiAllianceLeaderboard : UiServerDrivenView
         }
     }
 
-    void OpenTemple(UiDivinePowerGroup group)
-    {
-        AllianceLeaderboardContext.Remember(LocalContext, m_selectedTab);
-        DialogType.AllianceTemple.OpenDialog(new UiTempleContext(group), closeOthers: true);
-    }
+    static void OpenTemple(UiDivinePowerGroup group) => DialogType.AllianceTemple.OpenDialog(new UiTempleContext(group), closeOthers: true);
 }

@@ -37,13 +37,6 @@ public sealed class UiAllianceLeaderboardEntry : UiPooledListEntry<UiIndexedList
         m_genericLeaderboardEntry.SetData(player, score < least ? UiGenericLeaderboardEntry.NO_RANK : rank, score);
     }
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        m_genericLeaderboardEntry.OnBeforeOpenPlayerProfile =
-            () => AllianceLeaderboardContext.Remember(List.LocalContext, UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings);
-    }
-
     protected override void OnDataChanged()
     {
         base.OnDataChanged();

@@ -69,7 +69,6 @@ public sealed class UiAllianceLeaderboardRankContainer : UiServerDrivenView
     bool OpenProfile()
     {
         if (m_playerId < 1) return false;
-        AllianceLeaderboardContext.Remember(LocalContext, UiAllianceLeaderboard.AllianceLeaderboardTabType.Rewards);
         OpenPlayerInfoSignal.Dispatch(m_playerId);
         return true;
     }

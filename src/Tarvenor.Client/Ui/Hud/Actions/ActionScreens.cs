@@ -40,7 +40,7 @@ static class ActionScreens
             UiBuildingType.Stronghold => ParadeGroundTabType.Siege,
             _ => ParadeGroundTabType.None,
         };
-        DialogType.ParadeGround.OpenDialog(new ParadeGroundContext { m_tabType = tab }, closeOthers: true);
+        DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(tab), closeOthers: true);
     }
 
     /// <summary>Never the news, whose box has no tabs that would lead on to the mails.</summary>
