@@ -2,8 +2,12 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.Alliances.Donations;
+using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.GuardianStages;
+using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Parades;
+using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -18,6 +22,21 @@ public sealed class WayBackTests : IDisposable
     /// <summary>For each screen: how it is opened, what the player does there, and what he sees of that.</summary>
     static readonly Dictionary<string, (Action<PlayRig> Open, Action<PlayRig> Change, Func<PlayRig, object> Look)> s_screens = new()
     {
+        ["research tree"] = Scrolled(
+            _ =>
+            {
+                Select(UiBuildingType.TempleOfWar);
+                UiBuildingType.TempleOfWar.OpenDialog(closeOthers: true);
+            },
+            play => play.Seen<UiDivinePowerList>().m_scroll),
+        ["table of levels"] = Scrolled(
+            _ =>
+            {
+                Select(UiBuildingType.Palace);
+                DialogType.BuildingModifierList.OpenDialog(closeOthers: true);
+            },
+            play => play.Seen<UiBuildingModifierList>().m_parentScrollRect!),
+        ["opened report"] = Scrolled(OpenLastReport, play => play.Seen<UiReport>().m_scrollerResetter.m_target),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),
@@ -45,6 +64,7 @@ public sealed class WayBackTests : IDisposable
     {
         _ = new Surprises(_play);
         _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T1_DAMAGER, amount = 50 }] });
+        _play.Command("reports/seed_all");
         var (open, change, look) = s_screens[screen];
         open(_play);
         _play.Run(1.5);
@@ -65,5 +85,20 @@ public sealed class WayBackTests : IDisposable
         open(_play);
         _play.Run(1.5);
         Assert.Equal(first, look(_play));
+    }
+
+    static (Action<PlayRig> Open, Action<PlayRig> Change, Func<PlayRig, object> Look) Scrolled(Action<PlayRig> open, Func<PlayRig, ScrollView> list) =>
+        (open, play => list(play).VerticalPosition = 0.5f, play => MathF.Round(list(play).VerticalPosition, 1));
+
+    static void Select(UiBuildingType building) => UiView.SelectionModel.SelectSlot(UiView.Data.BuildingDataProvider.GetSlotId(building));
+
+    static void OpenLastReport(PlayRig play)
+    {
+        DialogType.Mail.OpenDialog(closeOthers: true);
+        play.WaitFor(DialogType.Mail);
+        play.Rig.Click(UiView.ActionBar!.GetButton(UiActionButtonType.MailTabReports)!);
+        play.Run(1);
+        play.Rig.Click(play.Rig.FindAll<UiMailEntry>().First(row => row.SceneObject.ActiveInHierarchy).m_btOpen);
+        play.WaitFor(DialogType.Report);
     }
 }

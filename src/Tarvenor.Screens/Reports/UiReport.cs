@@ -26,6 +26,9 @@ public sealed partial class UiReport : UiReportView
     [Authored] public UiButton m_viewLossesButton, m_moreInfoButton, m_modifierButton;
     [Authored] public UiReportMoreInfo m_moreInfo;
 
+    /// <summary>The report from which the player has gone to another screen, and where he had scrolled it. He finds it there when he comes back.</summary>
+    (long Report, float Position) m_left = (-1, 1);
+
     UiReportOverview[] Overviews =>
     [
         m_overviewFarming, m_overviewBattle, m_overviewRallyCancelled, m_overviewSpy,
@@ -42,7 +45,8 @@ public sealed partial class UiReport : UiReportView
         m_modules.RemoveAllModules();
         CreateModules();
         UpdateMoreInfoButtons();
-        m_scrollerResetter.ResetDelayed();
+        m_scrollerResetter.ResetDelayed(ReportId == m_left.Report ? m_left.Position : 1);
+        m_left = (-1, 1);
     }
 
     protected override void OnReportIdChanged()
@@ -64,12 +68,14 @@ public sealed partial class UiReport : UiReportView
     protected override void OnEnabled()
     {
         base.OnEnabled();
+        if (DialogManager?.GoingBack != true) m_left = (-1, 1);
         m_moreInfo.Close();
     }
 
     /// <summary>Forgets the report, so that it is built again when it is reopened.</summary>
     protected override void OnDisabled()
     {
+        m_left = (ReportId, m_scrollerResetter.m_target.VerticalPosition);
         m_modules.RemoveAllModules();
         m_moreInfo.Close();
         Show(null);

@@ -45,10 +45,11 @@ public sealed class UiDivinePowerList : UiView
         foreach (var tile in m_rows.SelectMany(row => row.m_tiles)) tile.m_button!.SetClickCallback(_ => OnTileClicked(tile));
     }
 
-    protected override void OnDisabled()
+    /// <summary>Opened anew, the tree shows the selected power. Who comes back finds the tree where he has scrolled it.</summary>
+    protected override void OnEnabled()
     {
-        m_group = UiDivinePowerGroup.Invalid;
-        base.OnDisabled();
+        base.OnEnabled();
+        if (DialogManager?.GoingBack != true) m_group = UiDivinePowerGroup.Invalid;
     }
 
     protected override void OnLateFrame()
