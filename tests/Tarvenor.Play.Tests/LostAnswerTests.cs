@@ -15,6 +15,7 @@ using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Ui.Screens.Alliances.Overviews;
+using Tarvenor.Ui.Screens.Bookmarks;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Mails;
 using Tarvenor.Ui.Screens.Profiles;
@@ -40,6 +41,15 @@ public sealed class LostAnswerTests : IDisposable
         ["city"] = ("player_coordinates", (t, i) => t._play.Get<UiGotoPlayerSignal>().Dispatch(t.Ally(i)), _ => UiView.Data.CityDataProvider.CityPlayerId),
     };
 
+    /// <summary>Windows that close once the server has carried their order out, by title: its address, how they open, and the button that sends it.</summary>
+    static readonly Dictionary<string, (string Address, Action<LostAnswerTests, int> Open, Func<LostAnswerTests, Component> Order)> s_forms = new()
+    {
+        ["New bookmark"] = ("bookmark/create", (_, _) => UiCreateBookmarkButton.OpenBookmarkDialog(UiBookmarkContext.Create),
+            t => t._play.Seen<UiCreateBookmarkScreen>().m_createBtn),
+        ["Your new portrait?"] = ("items/use", (t, i) => t.ChoosePortrait(i), t => t._play.Seen<UiChangePlayerAvatarDialog>().m_confirmButton),
+        ["Upgrade: Farm"] = ("buildings/upgrade", (t, i) => t.OpenUpgrade(isSelected: i > 0), t => t._play.Seen<UiBuildingOffer>().m_instantButton),
+    };
+
     readonly PlayRig _play = new();
 
     public LostAnswerTests() => _play.PlayUntilCity();
@@ -47,6 +57,7 @@ public sealed class LostAnswerTests : IDisposable
     public void Dispose() => _play.Dispose();
 
     public static TheoryData<string> Screens => [.. s_screens.Keys];
+    public static TheoryData<string> Forms => [.. s_forms.Keys];
 
     [Fact]
     public void A_mail_is_read_in_spite_of_a_lost_answer()
@@ -229,6 +240,25 @@ public sealed class LostAnswerTests : IDisposable
         Assert.Equal(DialogType.CreateMail, UiView.DialogManager!.GetCurrentDialogType());
     }
 
+    [Theory]
+    [MemberData(nameof(Forms))]
+    public void A_late_answer_closes_no_window_that_was_opened_since(string title)
+    {
+        var (address, open, order) = s_forms[title];
+        var answer = _play.Delay(address);
+        open(this, 0);
+        _play.Run(1);
+        _play.Rig.Click(order(this));
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        open(this, 1);
+        _play.Run(1);
+        answer.SetResult();
+        _play.Run(2);
+        Assert.True(_play.Sees(title));
+    }
+
     [Fact]
     public void A_late_shop_does_not_open_in_the_other_scene()
     {
@@ -245,9 +275,7 @@ public sealed class LostAnswerTests : IDisposable
     public void Who_gives_two_orders_during_a_short_outage_stays_in_the_game()
     {
         var context = Context.Root;
-        _play.ClickBuilding(slot: 25);
-        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
-        _play.WaitFor(DialogType.Upgrade);
+        OpenUpgrade();
         _play.KillServer();
         for (int i = 0; i < 2; i++)
         {
@@ -300,6 +328,22 @@ public sealed class LostAnswerTests : IDisposable
         long player = _play.PlayerId;
         var alliances = _play.Server.Get<AllianceBook>();
         return _play.Ask(_ => (int)alliances.MembersOf(alliances.Of(player)!.Id).Where(member => member.Owner != player).ElementAt(i).Owner);
+    }
+
+    void OpenUpgrade(bool isSelected = false)
+    {
+        if (!isSelected) _play.ClickBuilding(slot: 25);
+        _play.ClickAction(UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+    }
+
+    void ChoosePortrait(int i)
+    {
+        if (i == 0) _play.Command("items/add", new Req.ItemBuy { itemId = "ITEM_SPECIAL_AVATAR", amount = 2 });
+        if (i == 0) DialogType.ChangeAvatar.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.ChangeAvatar);
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Rig.FindAll<UiChangePlayerAvatarEntry>().Where(entry => entry.SceneObject.ActiveInHierarchy).ElementAt(i + 1).m_button);
     }
 
     void AskForAnkhs() => _play.Rig.Click(_play.Rig.FindAll<UiTopBarResourceButton>().First(button => button.m_resource == UiResourceType.Ankh).m_button);

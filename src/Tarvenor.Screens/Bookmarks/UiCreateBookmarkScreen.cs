@@ -26,6 +26,7 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
 
     /// <summary>Null while a new bookmark is being created.</summary>
     long? m_editedId;
+    bool m_isSaving;
 
     [Inject] public BookmarkOrders Orders { get; set; }
     [Inject] public BookmarkSavedSignal BookmarkSavedSignal { get; set; }
@@ -60,7 +61,8 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
 
     protected override void AddListeners()
     {
-        BookmarkSavedSignal.AddListener(GoBack);
+        BookmarkSavedSignal.AddListener(OnSaved);
+        m_isSaving = false;
         bool isEditing = Data.StateModel.BookmarkContext == UiBookmarkContext.Edit;
         m_editedId = isEditing ? SelectionModel.SelectedBookmarkId : null;
         m_headline.Value = UiTextTools.Localize(isEditing ? "base.map.edit_bookmark" : "base.map.new_bookmark");
@@ -72,7 +74,7 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
         Orders.Load();
     }
 
-    protected override void RemoveListeners() => BookmarkSavedSignal.RemoveListener(GoBack);
+    protected override void RemoveListeners() => BookmarkSavedSignal.RemoveListener(OnSaved);
 
     void FillWithPremadeData()
     {
@@ -96,8 +98,14 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
         string name = m_name.Text.Trim();
         if (m_coordinates.Tile is not { } tile) MessageBox?.ShowInfo("base.errors.wm_invalid_coords", "base.errors.wm_invalid_coords_msg");
         else if (name == "") MessageBox?.ShowInfo("base.errors.name_empty", "base.errors.name_empty_msg");
-        else return m_editedId is { } id ? Orders.Edit(id, name, tile) : Orders.Create(name, tile);
+        else return m_isSaving = m_editedId is { } id ? Orders.Edit(id, name, tile) : Orders.Create(name, tile);
         return false;
+    }
+
+    /// <summary>What was saved may be the bookmark of an earlier opening, whose answer came late.</summary>
+    void OnSaved()
+    {
+        if (m_isSaving) GoBack();
     }
 
     bool HandleDeleteBtnClicked(UiButton button)

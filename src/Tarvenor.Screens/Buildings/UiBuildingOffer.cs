@@ -119,6 +119,8 @@ public sealed class UiBuildingOffer : UiView
     {
         int slot = m_slotId, price = m_instantButton.GetTotalCost();
         void Done() => FinishedAtOnce?.Invoke(slot);
-        return m_action == UiActionButtonType.CreateBuilding ? Orders.Create(slot, m_type, price, 0, Done) : Orders.Upgrade(slot, m_type, price, 0, Done);
+        return m_action == UiActionButtonType.CreateBuilding
+            ? Orders.Create(slot, m_type, price, 0, Done)           // by then the new building's panel has replaced this one
+            : Orders.Upgrade(slot, m_type, price, 0, WhileOpen(Done));
     }
 }

@@ -85,16 +85,10 @@ public sealed partial class UiCraftingPlanDetailDialog
     bool OnStartCrafting(UiButton button)
     {
         if (m_gearDefinitionData is not { } plan) return false;
-        if (!Data.GuardianGearDataProvider.IsInventoryFull()) return Orders.Craft(plan, done: () => LeaveAfterStart(plan));
+        if (!Data.GuardianGearDataProvider.IsInventoryFull())
+            return Orders.Craft(plan, done: WhileOpen(GameSound.ForgingBegun, static () => DialogManager?.GoBack()));
         m_inventoryFullPopUp.Open();
         return true;
-    }
-
-    /// <summary>The player may have left the dialog before the answer arrived.</summary>
-    void LeaveAfterStart(GuardianGearDefinitionData plan)
-    {
-        GameSounds.Play(GameSound.ForgingBegun);
-        if (IsActiveAndEnabled && plan == m_gearDefinitionData) DialogManager?.GoBack();
     }
 
     /// <summary>Opens the plan that the forge is working on, or else the forge itself.</summary>

@@ -61,14 +61,7 @@ public sealed class UiBuyMultipleItemsOverlay : UiServerDrivenView
         m_btBuy.SetCost(m_totalCost, 0, includeRequiredResources: false);
     }
 
-    bool OnBuyButton(UiButton button)
-    {
-        string item = m_itemId;
-        return Orders.Buy(item, (int)m_slider.Value, m_totalCost, () =>
-        {
-            if (IsActiveAndEnabled && m_itemId == item) Close();
-        });
-    }
+    bool OnBuyButton(UiButton button) => Orders.Buy(m_itemId, (int)m_slider.Value, m_totalCost, WhileOpen(() => Close()));
 
     static bool Close()
     {

@@ -48,9 +48,9 @@ public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
         string item = ItemId;
         m_cancelButton.SetClickCallback(_ => CloseConfirmation());
         m_confirmButton.SetClickCallback(_ => Orders.Use(
-            Data.ItemsDataProvider.GetId(item), Target, Req.ItemTargetType.ItemTargetType_AVATAR_CHANGE, amount: 1, () => CloseConfirmation()));
+            Data.ItemsDataProvider.GetId(item), Target, Req.ItemTargetType.ItemTargetType_AVATAR_CHANGE, amount: 1, CloseWhenChanged()));
         m_ankhButton.SetSuccessClickCallback(_ => Orders.Consume(
-            item, Target, Req.ItemTargetType.ItemTargetType_AVATAR_CHANGE, amount: 1, () => CloseConfirmation()), () => UiTextTools.DescribeItemPurchase(item));
+            item, Target, Req.ItemTargetType.ItemTargetType_AVATAR_CHANGE, amount: 1, CloseWhenChanged()), () => UiTextTools.DescribeItemPurchase(item));
         m_ankhButton.SetCost(Data.ItemsDataProvider.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), seconds: 0, includeRequiredResources: true);
         m_confirmButton.SetOrder(ItemOrders.KeyOf(item));
         m_ankhButton.m_button.SetOrder(ItemOrders.KeyOf(item));
@@ -67,6 +67,16 @@ public sealed class UiChangePlayerAvatarDialog : UiServerDrivenView
         m_ankhButton.SceneObject.SetActive(amount < 1);
         m_confirmation.Open();
         return true;
+    }
+
+    /// <summary>Returns the call for the server's answer. By then the question may be about another portrait.</summary>
+    Action CloseWhenChanged()
+    {
+        int avatar = m_newAvatarImage.AvatarId;
+        return () =>
+        {
+            if (m_newAvatarImage.AvatarId == avatar) CloseConfirmation();
+        };
     }
 
     bool CloseConfirmation()

@@ -92,13 +92,8 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         }
         var (id, type, coins, resource, shield) =
             (m_targetId, SelectionModel.SelectedWmEntityType, m_coins, m_resourceType, Data.StateModel.ShieldLossConfirmed);
-        return Orders.Send(march => march.SendSpy(id, type, coins, resource, shield), done: () => OnSent(id), OnFailed);
-    }
-
-    void OnSent(long targetId)
-    {
-        GameSounds.Play(GameSound.MarchBegun);
-        if (IsActiveAndEnabled && targetId == m_targetId) DialogManager?.CloseCurrent(DialogType.SetupSpy);
+        return Orders.Send(march => march.SendSpy(id, type, coins, resource, shield),
+            done: WhileOpen(GameSound.MarchBegun, static () => DialogManager?.CloseCurrent(DialogType.SetupSpy)), OnFailed);
     }
 
     /// <summary>The player has already been told of a refusal, and of a lost answer.</summary>

@@ -1,7 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.Players;
 using Tarvenor.Net;
-using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -117,14 +116,8 @@ public sealed class UiTeleportDialog : UiTeleportDialogBase
     {
         if (SelectionModel.SelectedWmEntityType != WmEntityType.Tile) return true;
         ConfirmTeleportation();
-        Orders.ToTile(itemId, Target, OnTeleported, OnFailed);
+        Orders.ToTile(itemId, Target, done: WhileOpen(m_teleportSound, () => Close()), OnFailed);
         return true;
-    }
-
-    void OnTeleported()
-    {
-        GameSounds.Play(m_teleportSound);
-        Close();
     }
 
     void OnFailed(AnswerFailure failure)

@@ -131,21 +131,9 @@ public sealed class UiTempleSelection : UiView
 
     bool DoResearch(int ankhs)
     {
-        if (MayResearch) return Orders.Research(m_id, m_group, NextLevel, ankhs, OnStarted());
+        if (MayResearch) return Orders.Research(m_id, m_group, NextLevel, ankhs, WhileOpen(GameSound.Chime, () => Started?.Invoke()));
         MessageBox?.ShowInfo("base.alliances.research_not_allowed_headline", "base.alliances.research_not_allowed_message");
         return false;
-    }
-
-    /// <summary>Returns the call for the server's answer. By then the player may have left the screen, and may even be
-    /// looking at another power there.</summary>
-    Action OnStarted()
-    {
-        var started = WhileOpen(() => Started?.Invoke());
-        return () =>
-        {
-            GameSounds.Play(GameSound.Chime);
-            started();
-        };
     }
 
     bool OnBtUpgradeBuilding(UiButton button)

@@ -164,11 +164,10 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
     {
         var type = m_troopType;
         var sound = IsBarracks ? GameSound.TrainingBegun : GameSound.BuildingBegun;
-        return Orders.Train(type, Amount, ankhCost, done: () =>
+        return Orders.Train(type, Amount, ankhCost, done: WhileOpen(sound, () =>
         {
-            GameSounds.Play(sound);
-            if (this.Exists() && IsActiveAndEnabled && m_troopType == type) m_barracks.SwitchToTroopList();
-        });
+            if (m_troopType == type) m_barracks.SwitchToTroopList();
+        }));
     }
 
     /// <summary>Selects the next or the previous troop of the building, and wraps around at both ends.</summary>

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Services.Sounds;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -70,6 +71,17 @@ public abstract class UiView : View, IPostConstruct
         return () =>
         {
             if (this.Exists() && IsActiveAndEnabled && opening == m_timesEnabled) call();
+        };
+    }
+
+    /// <summary>As above. The sound, which tells of the order's success, is played in any case.</summary>
+    protected Action WhileOpen(GameSound sound, Action call)
+    {
+        var whileOpen = WhileOpen(call);
+        return () =>
+        {
+            GameSounds.Play(sound);
+            whileOpen();
         };
     }
 
