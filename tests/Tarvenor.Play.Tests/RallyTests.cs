@@ -49,6 +49,13 @@ public sealed class RallyTests : IDisposable
     {
         _play.Command("rally/call");
         _play.Until(() => Rallies.GetUnseenRallyCount() == 1, "told of a new rally");
+        _play.RunUntil(() => _play.Sees("A rally is gathering. Join in!"), 300, "invited");
+        _play.Click("A rally is gathering. Join in!");
+        _play.Until(() => Rows.Length > 1, "led to the page of the rally");
+        _play.Run(1);
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Invalid);
+
         DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceRally), closeOthers: true);
         _play.WaitFor(DialogType.Alliances);
         _play.Until(() => _play.Sees("Rally gathering") && Rallies.GetUnseenRallyCount() == 0, "shown the rally");

@@ -2,6 +2,7 @@ using Tarvenor.Client.Tests.Model;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
@@ -31,7 +32,8 @@ public sealed class NotificationTargetTests
         { MarchReachedFarmingGround, s_marchToMine, "map 3, 4 AllianceBuilding" },
         { MarchAttackedMonster, s_march, "map 3, 4 Monster" },
         { LootFound, s_march, "march 99 at 5, 6" },
-        { RallyStarted, s_allysMarch, "player 7" },
+        { RallyStarted, s_allysMarch, "rally 3" },
+        { RallyTargetReached, s_allysMarch, "player 7" },
         { MarchReturned, s_march, "" },
         { GuardianResurrected, new() { guardianId = "any" }, "scene city" },
     };
@@ -46,6 +48,8 @@ public sealed class NotificationTargetTests
             new() { march = new() { id = MARCH, target = new() { x = 5, y = 6 }, player = new() { id = 1 } } },
             new() { march = new() { id = MARCH_TO_MINE }, targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING },
         ]);
+        rig.Get<RallyModel>().Initialize(1, [new() { id = 3, initiator = new() { marchId = MARCH } }]);
+        rig.Get<RallyShowDetailScreenSignal>().AddListener(rally => Note($"rally {rally}"));
         rig.Get<UiGoToSlotSignal>().AddListener((slot, action) => Note($"slot {slot} {action}"));
         rig.Get<UiGoToBuildingSignal>().AddListener((building, action) => Note($"building {building} {action}"));
         rig.Get<UiGoToMapCoordsSelectEntitySignal>().AddListener((tile, entity) => Note($"map {tile.x}, {tile.y} {entity}"));

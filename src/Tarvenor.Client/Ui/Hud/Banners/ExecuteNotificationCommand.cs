@@ -1,6 +1,7 @@
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.Marches;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -22,6 +23,7 @@ public sealed class ExecuteNotificationCommand : Command
     [Inject] public Shr.NotificationPayload Payload { get; set; }
     [Inject] public IBuildingDataProvider BuildingData { get; set; }
     [Inject] public ExtendedMarchModel ExtendedMarches { get; set; }
+    [Inject] public RallyModel Rallies { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
@@ -29,6 +31,7 @@ public sealed class ExecuteNotificationCommand : Command
     [Inject] public UiGoToMapCoordsSelectEntitySignal GoToMap { get; set; }
     [Inject] public UiGoToMarchSignal GoToMarch { get; set; }
     [Inject] public UiGotoPlayerSignal GoToPlayer { get; set; }
+    [Inject] public RallyShowDetailScreenSignal ShowRally { get; set; }
 
     public override void Execute()
     {
@@ -48,6 +51,10 @@ public sealed class ExecuteNotificationCommand : Command
                 break;
             case UiNotificationType.HelpRequestSent:
                 OpenAlliance(AllianceSubScreenType.AllianceHelp);       // the building stands in the ally's city
+                break;
+            case UiNotificationType.RallyStarted:
+                if (Rallies.GetRallyThatContainsMarchId(Payload.marchId) is { } rally) ShowRally.Dispatch(rally.id);
+                else OpenAlliance(AllianceSubScreenType.AllianceRally);         // it is over
                 break;
             default:
                 GoToTarget(news);
