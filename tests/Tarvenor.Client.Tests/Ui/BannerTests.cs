@@ -8,6 +8,7 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
@@ -91,6 +92,20 @@ public sealed class BannerTests : IDisposable
         Assert.False(manager.HasNotification(news));
 
         Shr.IncomingReport Report(long id) => new() { id = id, marchType = type, directlyTargeted = true, playerInfo = new() { id = 99 } };
+    }
+
+    [Fact]
+    public void A_rally_is_told_only_while_it_gathers()
+    {
+        var manager = Assert.Single(_rig.FindAll<UiNotificationManager>());
+        long now = Get<ServerTimeModel>().CurrentTime;
+        Get<RallyModel>().Initialize(1, [new() { id = 1, initiator = new() { marchId = 7 }, startedAt = now, expiresAt = now + 60 }]);
+        Get<NotificationModel>().AddNotification(RallyStarted, new() { marchId = 7 });
+        _rig.Step(2);
+        Assert.True(manager.HasNotification(RallyStarted));
+        Get<RallyModel>().Remove(1);
+        _rig.Step(60);
+        Assert.False(manager.HasNotification(RallyStarted));
     }
 
     [Fact]

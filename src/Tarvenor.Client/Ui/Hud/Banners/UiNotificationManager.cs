@@ -108,12 +108,16 @@ public sealed class UiNotificationManager : UiServerDrivenView
         NotificationModel.UiNotificationType.ObeliskShield1HourLeft => Data.ObeliskDataProvider.GetShieldDurationInSec() is <= 0 or > ONE_HOUR,
         NotificationModel.UiNotificationType.IncomingAttack or NotificationModel.UiNotificationType.IncomingAttackOnFarmingGround
             or NotificationModel.UiNotificationType.IncomingEspionage or NotificationModel.UiNotificationType.IncomingTrade => !IsOnItsWay(notification.Type),
+        NotificationModel.UiNotificationType.RallyStarted => !IsGathering(notification.Payload.marchId),
         _ => false,
     };
 
     /// <summary>False if all marches of this kind have arrived, for example while the computer slept.</summary>
     bool IsOnItsWay(NotificationModel.UiNotificationType news) => IncomingReports.GetIncomingReports(directlyTargeted: true)
         .Any(marches => marches.Values.Any(march => NewIncomingReportCommand.GetNews(march.marchType) == news));
+
+    static bool IsGathering(long leadersMarch) =>
+        Data.RallyInfoDataProvider.GetRemainingExpiryDuration(Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(leadersMarch)) > 0;
 
     /// <summary>Ignores what was already the case at the login.</summary>
     bool IsWanted(Notification notification) =>
