@@ -111,8 +111,8 @@ static class ModuleParts
 
     static UiReportGuardianTextEntry Guardian(SceneObject pair)
     {
-        var entry = pair.TextEntry<UiReportGuardianTextEntry>();
-        entry.SceneObject.Share();
+        // The column keeps its place when the side has no guardian.
+        var entry = pair.Column(0, name: "Side").Share().TextEntry<UiReportGuardianTextEntry>();
         entry.m_textColor = entry.Add<UiQualityColor>(c => (c.m_mode, c.m_targets) = (UiQualityColor.Mode.Guardian, [entry.m_key]));
         return entry;
     }

@@ -18,9 +18,5 @@ public class UiReportTextEntry : UiListEntry
     public void SetValue(long value, bool asIncrement) => SetValue(UiTextTools.FormatValueWithDigitGrouping(value, asIncrement));
     public void SetValue(float value) => SetValue(value.ToString(VexelCultureInfo.CurrentCulture));
 
-    public void SetVisible(bool visible)
-    {
-        m_key.SceneObject.SetActive(visible);
-        m_value.SceneObject.SetActive(visible);
-    }
+    public void SetVisible(bool visible) => SceneObject.SetActive(visible);
 }
