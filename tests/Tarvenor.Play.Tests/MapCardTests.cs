@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.AutoChats;
+using Tarvenor.Model.Dungeons;
 using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -250,9 +251,9 @@ public sealed class MapCardTests : IDisposable
     }
 
     [Fact]
-    public void The_apostate_list_follows_the_kills_and_keeps_its_selection()
+    public void The_apostate_list_follows_the_kills_and_keeps_its_selection_and_its_place()
     {
-        var dungeon = _map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        var dungeon = _map.Open(DialogType.Dungeon, thing => thing.Apostates.Count == 5);       // too many for the window
         int count = dungeon.Apostates.Count;
         _play.Until(() => _play.Sees($"{count} apostates"), "told the apostates");
 
@@ -265,6 +266,12 @@ public sealed class MapCardTests : IDisposable
         _play.Rig.Click(((UiDungeonDetailsListEntry)list.GetEntry(count - 1)!).m_row);
         _play.Run(0.5);
         Assert.Equal(3, _play.Seen<UiRallyArmy>().m_troopsGrid.GetEntryCount());
+        var scroll = list.m_parentScrollRect!;
+        Assert.InRange(scroll.VerticalPosition, 0, 0.9f);
+        scroll.VerticalPosition = 1;
+        _play.Get<DungeonOrders>().RequestInfo(_play.Get<WmDungeonDataModel>().GetDungeon(dungeon.X, dungeon.Y));
+        _play.Run(1);
+        Assert.Equal(1, scroll.VerticalPosition);
 
         for (int i = 1; i < count; i++) _play.Command("map/kill_apostate", dungeon.Tile.ToMessage());
 

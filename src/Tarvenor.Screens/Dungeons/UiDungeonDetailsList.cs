@@ -10,6 +10,8 @@ public sealed class UiDungeonDetailsList : UiList
 {
     long m_selectedApostateId = -1;
     bool m_hadRows;
+    /// <summary>Set while new data refill the list, which stays where the player has scrolled it.</summary>
+    bool m_keepsPlace;
 
     [Inject] public WmDungeonUpdatedSignal DungeonUpdatedSignal { get; set; }
     [Inject] public DungeonOrders Orders { get; set; }
@@ -19,12 +21,14 @@ public sealed class UiDungeonDetailsList : UiList
         base.UpdateContent(updateType);
         var dungeons = Data.DungeonDataProvider;
         long selected = m_selectedApostateId;
+        m_keepsPlace = m_hadRows;
         BeginRefill();
         for (int i = 0; dungeons.GetSelectedApostateData(i, out var apostate, out int troops, out _); i++)
             ((UiDungeonDetailsListEntry)AddEntry()).SetApostate(apostate, troops);
         EndRefill();
         SetSelectedEntry(m_hadRows ? dungeons.FindApostateIndex(selected) : 0, notify: true);
         m_hadRows = GetEntryCount() > 0;
+        m_keepsPlace = false;
     }
 
     protected override void OnFirstFrame()
@@ -37,7 +41,7 @@ public sealed class UiDungeonDetailsList : UiList
     {
         m_selectedApostateId = (GetSelectedEntry() as UiDungeonDetailsListEntry)?.ApostateId ?? -1;
         Data.StateModel.SetRequiredResource(UiResourceType.Stamina, Math.Max(0, Data.DungeonDataProvider.GetStaminaCost(m_selectedApostateId)));
-        if (m_selectedApostateId != -1) StartCoroutine(ScrollToSelection());
+        if (m_selectedApostateId != -1 && !m_keepsPlace) StartCoroutine(ScrollToSelection());
     }
 
     protected override void AddListeners() => DungeonUpdatedSignal.AddListener(OnDungeonUpdated);
