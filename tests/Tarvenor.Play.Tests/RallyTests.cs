@@ -229,7 +229,7 @@ public sealed class RallyTests : IDisposable
 
         _play.Command("rally/expire", ("rallyId", OnlyRally));
         _play.Until(() => _play.Sees("The rally is gone"), "told");
-        _play.Click("OK");
+        _play.Rig.Key(Key.Escape);
         _play.WaitFor(DialogType.Invalid);
     }
 

@@ -95,7 +95,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         m_currentViewModel = Selector.Select();
         if (m_currentViewModel is not { } army)
         {
-            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
+            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreen);
             return;
         }
         army.Initialize();
@@ -156,8 +156,8 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         if (m_isRallyOver) return false;
         m_isRallyOver = true;
         bool isWaiting = rallies.GetRallyState(rally.SelectedRallyId) == UiRallyState.WaitingToBeLaunched;
-        if (isWaiting) MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreenAfterNotification);
-        else MessageBoxTools.ShowRallyNotAvailable(CloseScreenAfterNotification);
+        if (isWaiting) MessageBoxTools.ShowRallyNoTroopsSpaceAvailable(CloseScreen);
+        else MessageBoxTools.ShowRallyNotAvailable(CloseScreen);
         return false;
     }
 
@@ -176,13 +176,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     void OnAllianceBuildingStateChanged(long buildingId)
     {
         if (m_currentViewModel?.Target is { Type: WmEntityType.AllianceBuilding } target && target.Id == buildingId)
-            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreenAfterNotification);
-    }
-
-    static bool CloseScreenAfterNotification(UiMessageBox box)
-    {
-        CloseScreen();
-        return true;
+            MessageBoxTools.ShowAllianceBuildingStateChanged(CloseScreen);
     }
 
     static void CloseScreen() => DialogManager?.CloseCurrent(DialogType.MarchSetup);

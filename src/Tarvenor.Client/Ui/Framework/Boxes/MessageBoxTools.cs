@@ -30,9 +30,9 @@ public static class MessageBoxTools
     /// <summary>In the words with which the server refuses a march to it.</summary>
     public static void ShowTargetGone() => MessageBox?.ShowInfo("base.errors.5-10002-headline", "base.errors.5-10002");
     public static void ShowNoLongerAllies() => MessageBox?.ShowInfo("base.errors.15-48-headline", "base.errors.15-48");
-    public static void ShowRallyNotAvailable(Callback? callBack) => Tell("rally_not_available", callBack);
-    public static void ShowRallyNoTroopsSpaceAvailable(Callback? callBack) => Tell("rally_no_troops_space_available", callBack);
-    public static void ShowAllianceBuildingStateChanged(Callback? callback) => Tell("alliance_building_state_changed", callback);
+    public static void ShowRallyNotAvailable(Action closed) => Tell("rally_not_available", closed);
+    public static void ShowRallyNoTroopsSpaceAvailable(Action closed) => Tell("rally_no_troops_space_available", closed);
+    public static void ShowAllianceBuildingStateChanged(Action closed) => Tell("alliance_building_state_changed", closed);
 
     public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
     /// <param name="name">The participant's, which stands above the text.</param>
@@ -62,7 +62,12 @@ public static class MessageBoxTools
         return false;
     }
 
-    static void Tell(string key, Callback? callback = null) => MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}", callback);
+    /// <param name="closed">Called however the notice closes, also by Escape.</param>
+    static void Tell(string key, Action? closed = null)
+    {
+        MessageBox?.ShowInfo($"base.errors.title_{key}", $"base.errors.body_{key}");
+        if (closed != null) MessageBox?.Box.Closed += _ => closed();
+    }
 
     static void Ask(string key, Callback confirmed, string about = "")
     {
