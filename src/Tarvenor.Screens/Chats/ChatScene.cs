@@ -24,6 +24,7 @@ sealed class ChatScene : DialogScene
         var list = List(panel.Content, menu, out var join);
         screen.Add<UiChatDialog>(view =>
         {
+            view.m_dialog = dialog;
             view.m_list = list;
             (view.m_global, view.m_alliance) = (tabs.Choices[0], tabs.Choices[1]);
             view.m_contextMenu = menu;

@@ -45,12 +45,15 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         if (Data.ChatDataProvider.GetChannelByName(m_chatMessage.ChannelName)?.Type == ChatChannelType.Alliance) Close();
     }
 
-    public void Close()
+    /// <summary>Returns false if the menu was closed already.</summary>
+    public bool Close()
     {
+        bool wasOpen = m_chatMessage != null;
         var entry = m_currentEntry;
         (m_currentEntry, m_chatMessage) = (null, null);
         if (entry.Exists()) entry!.SetSelected(false);
         SceneObject.SetActive(false);
+        return wasOpen;
     }
 
     public void OnPointerClick(PointerEvent e) => Close();

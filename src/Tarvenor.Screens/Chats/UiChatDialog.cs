@@ -15,6 +15,7 @@ public sealed class UiChatDialog : UiServerDrivenView
 {
     public const int MAX_MESSAGE_LENGTH = 750;
 
+    [Authored] public UiDialog m_dialog;
     [Authored] public UiChatList m_list;
     [Authored] public Toggle m_global, m_alliance;
     /// <summary>The input line, and the line below messages that explains why the player cannot write.</summary>
@@ -70,6 +71,7 @@ public sealed class UiChatDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
+        m_dialog.EnableBackButton(_ => !m_contextMenu.Close(), useBackImage: false);
         m_global.Changed += on => SetChannel(on, ChatChannelType.Global);
         m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
         m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
