@@ -73,8 +73,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         base.AddListeners();
         m_oldName = Data.PlayerDataProvider.GetName();
         m_newDisplayName.SetSilently(m_oldName);
-        m_newDisplayName.Activate();
-        m_newDisplayName.SelectAll();          // typing replaces the old name
+        m_newDisplayName.Offer();
         SetHintText("");
         foreach (var animator in m_buttonFlashAnimators) OverlayStack?.AddFlashAnimator(animator);
     }

@@ -6,11 +6,7 @@ public sealed class InputFieldTests : UiTest
     {
         public InputField Field = null!;
 
-        protected override void OnEnabled()
-        {
-            Field.Activate();
-            Field.SelectAll();
-        }
+        protected override void OnEnabled() => Field.Offer();
     }
 
     /// <summary>Keys are written as names, with "^" for Control and "+" for Shift; "|" is the cursor, and "[ ]" a selection that ends at the cursor.</summary>
@@ -135,7 +131,7 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
-    public void A_view_that_opens_with_a_field_can_begin_the_input_at_once()
+    public void A_view_that_opens_with_a_field_lets_the_player_write_or_leave_at_once()
     {
         var view = Box("view", width: 400);
         view.SetActive(false);
@@ -149,6 +145,9 @@ public sealed class InputFieldTests : UiTest
             Assert.Equal(("new", true), (field.Text, field.IsSelected));
             view.SetActive(false);
         }
+        view.SetActive(true);
+        Rig.Key(Key.Escape);
+        Assert.Equal((true, false), (Input.KeyDown(Key.Escape), field.Focused));
     }
 
     [Fact]

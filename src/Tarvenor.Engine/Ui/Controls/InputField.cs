@@ -7,7 +7,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
-    bool _keepsSelection;
+    bool _keepsSelection, _isOffered;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
@@ -52,6 +52,14 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         Select();
         Begin();
+    }
+
+    /// <summary>As `Activate`, for a window that opens with the field. Typing replaces the text; until then, Escape still closes the window.</summary>
+    public void Offer()
+    {
+        Activate();
+        SelectAll();
+        _isOffered = true;
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -163,7 +171,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
             case Key.Tab: return false;
             case Key.Enter when !MultiLine: return false;
             case Key.Enter: Enter("\n"); return true;
-            case Key.Escape: Cancel(); return true;
+            case Key.Escape: return Cancel();
             case Key.Left or Key.Right: _editor.Step(key == Key.Right, word, select); break;
             case Key.Up when _cursor != null: _editor.Go(_cursor.Across(_editor.Cursor, -1), select); break;
             case Key.Down when _cursor != null: _editor.Go(_cursor.Across(_editor.Cursor, 1), select); break;
@@ -205,7 +213,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
-        Cancelled = false;
+        Cancelled = _isOffered = false;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -213,12 +221,15 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         Refresh(always: true);
     }
 
-    void Cancel()
+    /// <summary>Returns false if the player has not begun to write, so that the key is meant for the window.</summary>
+    bool Cancel()
     {
+        bool isUntouched = _isOffered && _text == _before;
         Cancelled = true;
         Text = _before;
         if (EventSystem.Current is { } events) events.Selected = null;
         EndEditing();
+        return !isUntouched;
     }
 
     void Enter(string added)

@@ -38,9 +38,7 @@ sealed class KeyboardFocus
     {
         if (key >= Key.Control) return;             // modifier keys
         var target = Target;
-        bool used = target is { TakesAll: true };
-        if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated)) used = true;
-        if (used) Input.Swallow(key);
+        if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated) || target is { TakesAll: true }) Input.Swallow(key);
     }
 
     public void OnText(string text)

@@ -50,8 +50,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
         ShowError("");
         m_searched = "";
         m_searchInputField.SetSilently(m_searchModel.m_input);
-        m_searchInputField.Activate();
-        m_searchInputField.SelectAll();          // typing replaces the last query
+        m_searchInputField.Offer();
     }
 
     /// <summary>An empty query restores the suggested alliances.</summary>
