@@ -116,6 +116,24 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => Rows.Length > 5, "offered alliances");
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Who_leaves_the_search_without_writing_keeps_the_suggestions(bool withEscape)
+    {
+        OpenDialog();
+        Search("GoldenSca");
+        _play.Until(() => Rows.Length == 1, "shown the result");
+        _play.LookAtCity();
+        OpenDialog();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+        ClickTab(UiActionButtonType.AllianceSearch);
+        if (withEscape) _play.Rig.Key(Key.Escape);
+        else _play.Click("Cancel");
+        _play.Run(1);
+        Assert.True(UiView.OverlayStack!.IsEmpty && Rows.Length > 5);
+    }
+
     [Fact]
     public void Searching_still_works_after_an_alliance_has_let_the_player_in_meanwhile()
     {

@@ -29,6 +29,7 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     public bool Submit()
     {
         m_searchInputField.EndEditing();
+        if (m_searchModel.m_input != m_searched) Search(m_searchModel.m_input);
         return IsValid(m_searchModel.m_input);
     }
 
@@ -59,7 +60,11 @@ public sealed class AllianceSearchComponent : UiServerDrivenView
     void OnInput(string text)
     {
         string query = text.Trim();
-        if (!IsActiveAndEnabled || query == m_searched && query == m_searchModel.m_input) return;
+        if (IsActiveAndEnabled && query != m_searchModel.m_input) Search(query);
+    }
+
+    void Search(string query)
+    {
         m_searchModel.m_input = m_searched = query;
         if (IsValid(query)) Send();
         else ShowError(UiTextTools.Fill("base.errors.alliance_error_search_name_too_short", ShortestQuery));
