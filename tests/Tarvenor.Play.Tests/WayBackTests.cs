@@ -44,7 +44,7 @@ public sealed class WayBackTests : IDisposable
         ["details of a troop"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Rig.FindAll<UiParadeTroopEntry>().First(troop => troop.SceneObject.ActiveInHierarchy)),
-            play => play.Seen<UiParadeGroundDialog>().m_details.ActiveSelf),
+            play => (play.Seen<UiParadeGroundDialog>().m_details.ActiveSelf, HasArrow: UiView.TopBar!.m_buttonImage.Sprite == UiView.TopBar.m_backImage)),
         ["donors' ranking"] = (
             _ => DialogType.AllianceLeaderboard.OpenDialog(
                 new AllianceLeaderboardContext(UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings), closeOthers: true),

@@ -7,6 +7,7 @@ namespace Tarvenor.Ui.Framework.Dialogs;
 public partial class UiDialog : UiOverlay
 {
     UiButton.CbClick? m_backButtonCallback;
+    bool m_usesBackImage;
 
     /// <summary>These are closed while the dialog is open.</summary>
     [Authored] public UiOpenCloseAnimator[] m_objectsToHide = [];
@@ -42,7 +43,7 @@ public partial class UiDialog : UiOverlay
         foreach (var other in m_objectsToHide)
             if (!other.IsClosed) other.OnClose(immediate: false);
         if (m_closeButton != null) m_closeButton.SetClickCallback(OnBtBack);
-        else EnableBackButton(m_backButtonCallback, useBackImage: false);
+        else EnableBackButton(m_backButtonCallback, m_usesBackImage);
         if (m_hideTopBar) TopBar?.SetActive(false);
         else UpdateTopBar();
         Ingame?.BottomBar?.SetActive(!m_hideBottomBar);         // the strategic map may have hidden it
@@ -62,7 +63,7 @@ public partial class UiDialog : UiOverlay
     public void EnableBackButton(UiButton.CbClick? callback, bool useBackImage)
     {
         if (!m_useTopBarCloseButton) return;
-        m_backButtonCallback = callback;
+        (m_backButtonCallback, m_usesBackImage) = (callback, useBackImage);
         if (!IsOpen || TopBar is not { } bar) return;
         if (NeverLeadsBack) bar.EnableButton(Hud.UiTopBar.ButtonMode.Close, OnBtBack);
         else if (callback != null && useBackImage) bar.EnableButton(Hud.UiTopBar.ButtonMode.Back, OnBtBack);
