@@ -37,9 +37,10 @@ sealed class MapMessages(
         return viewport;
     }
 
-    /// <summary>True for marches that are hidden in a building, such as guards and builders. Rallies that are still waiting are visible.</summary>
+    /// <summary>True for marches that are hidden in a building or a city, such as guards and builders. Rallies that are still waiting are visible.</summary>
     static bool IsIndoors(MarchRow march) =>
-        march is { Stage: MarchStage.AtTarget or MarchStage.Following, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
+        march is { Stage: MarchStage.AtTarget, Type: Shr.MarchType.MarchType_REINFORCEMENT }        // also that of a bot, whose stay has an end
+        || march is { Stage: MarchStage.AtTarget or MarchStage.Following, ArrivalAt: -1 } && march.Type is not Shr.MarchType.MarchType_RALLY_ATTACK;
 
     /// <summary>While a march gathers, this is the amount at its arrival, because clients calculate the remaining amount themselves.</summary>
     public Resp.MapFarmingGround FarmingGround(MapThingRow ground)

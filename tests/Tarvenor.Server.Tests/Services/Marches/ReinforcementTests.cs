@@ -93,6 +93,8 @@ public sealed class ReinforcementTests : AlliedMarchTest
         Assert.Equal(MarchType_REINFORCEMENT, Assert.Single((await TheirState()).incomingReports, report => report.marchType != MarchType_PLUNDER).marchType);
         Clock.Advance(2999);
         Assert.NotEqual(0, (await Capacity()).Taken);
+        var city = new Req.MapViewport { minX = Home.X + 10, minY = Home.Y, maxX = Home.X + 10, maxY = Home.Y };
+        Assert.Equal(MarchType_PLUNDER, Assert.Single((await Player.Ask<Resp.Viewport>("map/get", city)).marches).marchType);
         Clock.Advance(2 * 3600);
         Assert.Equal(0, (await Capacity()).Taken);
     }
