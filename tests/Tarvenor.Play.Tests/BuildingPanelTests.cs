@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Screens.Alliances.Rallies;
 using Tarvenor.Ui.Screens.Boosts;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Vocabulary;
@@ -98,6 +99,23 @@ public sealed class BuildingPanelTests
         var words = rig.FindAll<UiStoreFullIndicator>().Single(store => store.m_mark.ActiveInHierarchy).m_words;
         Assert.Equal("Plein", words.Value);
         Assert.InRange(((RectTransform)words.Transform.Parent!).Size.X, 1, Theme.Row56);
+    }
+
+    [Fact]
+    public void The_state_of_a_rally_has_room_beside_the_portraits_in_narrow_windows()
+    {
+        using var rig = Open("Dialog.Alliances.Rallies", Narrow, Locale.de_DE);
+        Assert.Empty(FaultsOn(rig));
+        var places = rig.FindAll<UiEmptyParticipantSlot>().FindAll(place => place.SceneObject.ActiveInHierarchy);
+        Assert.NotEmpty(places);
+        Vector3[] ofPlace = new Vector3[4], ofState = new Vector3[4];
+        foreach (var place in places)
+        {
+            var state = place.Transform.GetInParents<UiAllianceFriendlyRallyOverviewInfo>()!.m_state;
+            place.SceneObject.Rect!.WorldCorners(ofPlace);
+            state.SceneObject.Rect!.WorldCorners(ofState);
+            Assert.True(ofPlace[2].X < ofState[0].X, $"\"{state.Value}\" lies over a free place");
+        }
     }
 
     /// <summary>For level 5: the header and the value of the three columns between level and power.</summary>

@@ -49,12 +49,15 @@ sealed class RallyOverviewPage : IAlliancePage
         var name = leader.Text("", Theme.Value, name: "Name");
         var link = leader.LocationLink(withDistance: false);
 
+        // In a narrow window, the state takes two lines beside the portraits.
         var army = row.Column(Theme.Tight, name: "Army").Flexible();
+        army.Get<LayoutElement>()!.MinWidth = -1;
         var participants = Participants(army);
         var troops = army.Text("", Theme.Small, name: "Troops");
 
-        var when = row.Column(Theme.Tight, name: "Time").Sized(width: TIME);
-        var state = when.Text("", Theme.Small, Align.MiddleRight, "State");
+        var when = row.Column(0, name: "Time").Sized(width: TIME);
+        when.Get<LayoutElement>()!.MinWidth = 0;
+        var state = when.Lines("", Theme.Small, align: Align.MiddleRight, name: "State");
         var time = when.Text("", Theme.Value.In(Theme.Gold400), Align.MiddleRight, "Rest").AsTime();
         var progress = when.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);
         progress.HideValues();
