@@ -41,6 +41,8 @@ public sealed class RallyTests : IDisposable
             return Assert.Single(ids);
         }
     }
+    /// <summary>The question about the end of a rally, which costs stamina only against apostates.</summary>
+    static bool WarnsOfStamina => UiView.MessageBox!.Box.m_description.Value.Contains("stamina");
     UiAllianceRallyDetailEntry[] Rows =>
         [.. _play.Rig.FindAll<UiAllianceRallyDetailEntry>().Where(row => row.SceneObject.ActiveInHierarchy).OrderBy(row => row.Index)];
 
@@ -124,6 +126,7 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Click("Call all back");
         _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
+        Assert.True(WarnsOfStamina);
         _play.Run(1);
         _play.Click("No");
         _play.Run(1);
@@ -148,6 +151,7 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(Rows[0].m_actionButton);
         _play.Until(() => _play.Sees("Disband the rally?"), "asked again");
+        Assert.True(WarnsOfStamina);
         _play.Run(1);
         _play.Click("Yes");
         _play.Until(() => Rallies.GetRallyCount() == 0 && UiView.Data.AffairMarchDataProvider.GetMarchAmountOfPlayer(_play.PlayerId) == 0, "at home again");
@@ -173,6 +177,14 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_attackButton);
         _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Marches);
+        _play.Run(1);
+        _play.Click("Call all back");
+        _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
+        Assert.False(WarnsOfStamina);
+        _play.Run(1);
+        _play.Click("No");
 
         long rally = OnlyRally;
         _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(rally) + LONGEST_WAY));

@@ -39,7 +39,8 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     long RallyId => ChosenEntry?.RallyId ?? 0;
 
     static List<Resp.ExtendedMarch> OwnMarches => Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [];
-    static bool LeadsWaitingRally => OwnMarches.Exists(march =>
+    /// <summary>The armies with which the player leads rallies that have not set out.</summary>
+    static List<Resp.ExtendedMarch> WaitingRallies => OwnMarches.FindAll(march =>
         Data.ExtendedMarchDataProvider.GetMarchType(march.march!.id) == UiMarchType.RallyAttack && IsRallyWaiting(march.march.id));
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -50,7 +51,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         m_marchEntriesContainer.SetActive(hasAny);
         m_noMarchesContainer.SetActive(!hasAny);
         m_recallAllMarchesButton.SceneObject.SetActive(
-            LeadsWaitingRally || own.Exists(march => GetActionsOfOwn(march.march!.id).HasFlag(MarchActions.Recall)));
+            WaitingRallies.Count > 0 || own.Exists(march => GetActionsOfOwn(march.march!.id).HasFlag(MarchActions.Recall)));
         UpdateSelectedMarchContent();
     }
 
@@ -147,8 +148,10 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     /// <summary>This sends home, too, who has joined the player's rally.</summary>
     bool OnClickRecallAll(UiButton button)
     {
-        if (!LeadsWaitingRally) return Orders.RecallAll();
-        MessageBoxTools.ShowDisbandRallyWarning(_ => Orders.RecallAll());
+        var rallies = WaitingRallies;
+        if (rallies.Count == 0) return Orders.RecallAll();
+        bool costsStamina = rallies.Exists(march => Data.AffairMarchDataProvider.GetTargetType(march.march!.id) == WmEntityType.Dungeon);
+        MessageBoxTools.ShowDisbandRallyWarning(costsStamina, _ => Orders.RecallAll());
         return true;
     }
 

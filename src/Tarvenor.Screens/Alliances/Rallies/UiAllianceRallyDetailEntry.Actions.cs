@@ -28,7 +28,7 @@ public sealed partial class UiAllianceRallyDetailEntry
     {
         if (RallyId < 0 || !IsWaiting) return false;
         var (rally, player) = (RallyId, DisplayedPlayerId);
-        if (IsPlayerInitiator && Index == 0) MessageBoxTools.ShowDisbandRallyWarning(_ => Orders.Stop(rally));
+        if (IsPlayerInitiator && Index == 0) MessageBoxTools.ShowDisbandRallyWarning(CostsStamina, _ => Orders.Stop(rally));
         else if (IsPlayerInitiator) MessageBoxTools.ShowKickRallyParticipantWarning(m_playerName.Value, _ => Orders.Kick(rally, player));
         else if (!IsOwn) return false;
         else if (Rallies.GetPlayerRemainingMarchingTime(rally, player) > 0) return MarchOrders.Recall(Rallies.GetPlayerMarchId(rally, player));

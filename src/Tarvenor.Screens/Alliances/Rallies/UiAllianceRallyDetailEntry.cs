@@ -40,6 +40,7 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
     public int DisplayedPlayerId { get; private set; } = ID_MARKER_FREE_SLOT;
 
     static IRallyInfoDataProvider Rallies => Data.RallyInfoDataProvider;
+    bool CostsStamina => Rallies.GetRallyTargetType(RallyId) == WmEntityType.Dungeon;
     bool IsWaiting => Rallies.GetRallyState(RallyId) == UiRallyState.WaitingToBeLaunched;
     bool IsOwn => DisplayedPlayerId == Data.PlayerDataProvider.GetId();
     bool IsParticipant => Index > 0 && DisplayedPlayerId >= 0;
@@ -100,9 +101,8 @@ public sealed partial class UiAllianceRallyDetailEntry : UiListEntry
     void ShowJoinButton()
     {
         bool canJoin = !Rallies.AlreadyJoinedRally(RallyId);
-        bool costsStamina = Rallies.GetRallyTargetType(RallyId) == WmEntityType.Dungeon;
-        m_joinButton.SceneObject.SetActive(canJoin && costsStamina);
-        m_joinButtonPvP.SceneObject.SetActive(canJoin && !costsStamina);
+        m_joinButton.SceneObject.SetActive(canJoin && CostsStamina);
+        m_joinButtonPvP.SceneObject.SetActive(canJoin && !CostsStamina);
         UiPriceTag.Show(m_joinButton.Get<ButtonPart>()!, UiResourceType.Stamina, Math.Max(0, Data.RallyDetailDataProvider.GetStaminaCost(RallyId)));
     }
 

@@ -34,7 +34,9 @@ public static class MessageBoxTools
     public static void ShowRallyNoTroopsSpaceAvailable(Action closed) => Tell("rally_no_troops_space_available", closed);
     public static void ShowAllianceBuildingStateChanged(Action closed) => Tell("alliance_building_state_changed", closed);
 
-    public static void ShowDisbandRallyWarning(Callback confirmCallback) => Ask("rally_disband_warning", confirmCallback);
+    /// <param name="costsStamina">Whether the player has paid stamina for the rally, which is lost.</param>
+    public static void ShowDisbandRallyWarning(bool costsStamina, Callback confirmCallback) =>
+        Ask("rally_disband_warning", confirmCallback, bodyKey: costsStamina ? null : "rally_disband_free");
     /// <param name="name">The participant's, which stands above the text.</param>
     public static void ShowKickRallyParticipantWarning(string name, Callback confirmCallback) => Ask("rally_kick_participant_warning", confirmCallback, name);
 
@@ -69,9 +71,9 @@ public static class MessageBoxTools
         if (closed != null) MessageBox?.Box.Closed += _ => closed();
     }
 
-    static void Ask(string key, Callback confirmed, string about = "")
+    static void Ask(string key, Callback confirmed, string about = "", string? bodyKey = null)
     {
-        string title = UiTextTools.Localize($"base.errors.title_{key}"), body = UiTextTools.Localize($"base.errors.body_{key}");
+        string title = UiTextTools.Localize($"base.errors.title_{key}"), body = UiTextTools.Localize($"base.errors.body_{bodyKey ?? key}");
         MessageBox?.ShowDialog(title, about == "" ? body : $"{about}\n{body}", "", "", confirmed, null, negative: false, localize: false);
     }
 }
