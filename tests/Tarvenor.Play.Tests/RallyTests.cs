@@ -1,6 +1,8 @@
 using Tarvenor.Core;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Server.Services.Thrones;
 using Tarvenor.Ui.Data.Rallies;
@@ -9,6 +11,7 @@ using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
+using Tarvenor.Ui.Screens.Dungeons;
 using Tarvenor.Ui.Screens.MarchSetups.Launches;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
@@ -77,6 +80,30 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => _play.Sees("No rally is gathering. Start one at a dungeon or an enemy city."), "led back to the list, which is empty");
         long player = _play.PlayerId;
         Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
+    }
+
+    [Fact]
+    public void An_apostate_whom_allies_have_killed_leaves_the_open_list()
+    {
+        var map = new MapPlayer(_play);
+        map.Enter();
+        _play.Command("rally/call");
+        _play.Until(() => Rallies.GetRallyCount() == 1, "told of a rally");
+        long rally = OnlyRally, target = Rallies.GetRallyTargetId(rally);
+        map.Open(DialogType.Dungeon, thing => thing.Id == target);
+        _play.Click("Attack");
+        _play.WaitFor(DialogType.DungeonDetails);
+        var list = _play.Seen<UiDungeonDetailsList>();
+        int count = list.GetEntryCount();
+
+        _play.Change(_ =>
+        {
+            var leader = _play.Server.Get<RallyBook>().LeaderOf(_play.Server.Get<RallyBook>().Find(rally)!);
+            foreach (var troop in _play.Server.Get<MarchBook>().Edit(leader).Troops) troop.Ready *= 1000;
+        });
+        _play.Command("rally/expire", ("rallyId", rally));
+        _play.Command("rally/speed_up", ("rallyId", rally));
+        _play.Until(() => list.GetEntryCount() == count - 1, "without the apostate");
     }
 
     [Fact]

@@ -1,5 +1,6 @@
 using System.Collections;
 using Tarvenor.Model.Dungeons;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.WorldMap.Data;
 
@@ -14,6 +15,7 @@ public sealed class UiDungeonDetailsList : UiList
     bool m_keepsPlace;
 
     [Inject] public WmDungeonUpdatedSignal DungeonUpdatedSignal { get; set; }
+    [Inject] public RallyIdAddedOrRemoved RallyIdAddedOrRemoved { get; set; }
     [Inject] public DungeonOrders Orders { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -44,14 +46,27 @@ public sealed class UiDungeonDetailsList : UiList
         if (m_selectedApostateId != -1 && !m_keepsPlace) StartCoroutine(ScrollToSelection());
     }
 
-    protected override void AddListeners() => DungeonUpdatedSignal.AddListener(OnDungeonUpdated);
+    /// <summary>The map changes only when a single apostate is left. Earlier kills are noticed by the end of their rally, or when the list opens.</summary>
+    protected override void AddListeners()
+    {
+        DungeonUpdatedSignal.AddListener(OnDungeonUpdated);
+        RallyIdAddedOrRemoved.AddListener(RequestInfo);
+        RequestInfo();
+    }
 
     protected override void RemoveListeners()
     {
         DungeonUpdatedSignal.RemoveListener(OnDungeonUpdated);
+        RallyIdAddedOrRemoved.RemoveListener(RequestInfo);
         m_selectedApostateId = -1;
         m_hadRows = false;
         Data.StateModel.SetRequiredResource(UiResourceType.Stamina, 0);
+    }
+
+    /// <summary>Not for the last apostate, because the dungeon is gone once he is killed.</summary>
+    void RequestInfo()
+    {
+        if (Data.DungeonDataProvider.GetSelectedDungeon() is { LastApostate: false } dungeon) Orders.RequestInfo(dungeon);
     }
 
     void OnDungeonUpdated(MapDataDungeon dungeon, int observers, bool changedRenderable)
