@@ -153,6 +153,20 @@ public sealed class BuildingPanelTests
         Assert.Equal(0, scroll.VerticalPosition, 0.01f);
     }
 
+    [Fact]
+    public void The_table_of_levels_opens_at_the_present_level_wherever_the_one_before_was_left()
+    {
+        using var rig = Open("Dialog.BuildingModifierList", Usual);
+        var scroll = rig.FindAll<UiBuildingModifierList>().Single().m_parentScrollRect!;
+        scroll.VerticalPosition = 0;
+        rig.FindAll<UiBuildingModifierListDialog>().Single().NotifyDirty();
+        rig.Step(2);
+
+        var present = rig.FindAll<UiBuildingModifierListEntry>().Single(row => row.m_currentLevelSelection.Chosen).SceneObject.Rect!;
+        float top = scroll.Viewport!.ToLocal(present.ToWorld(new(present.Rect.Max, 0))).Y;
+        Assert.InRange(top, scroll.Viewport.Rect.Min.Y, scroll.Viewport.Rect.Max.Y + 0.01f);
+    }
+
     [Theory]
     [InlineData(AllianceBuildingType.Citadel, "Room for troops 2,000")]
     [InlineData(AllianceBuildingType.GoldMine, "Stock 100")]

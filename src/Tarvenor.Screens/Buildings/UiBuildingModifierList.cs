@@ -11,6 +11,8 @@ public sealed class UiBuildingModifierList : UiList
         BeginRefill();
         foreach (var level in model.Entries) ((UiBuildingModifierListEntry)AddEntry()).Show(level, model);
         EndRefill();
-        if (reveal) EnsureThatEntryIsFullyVisible(m_parentScrollRect!, Math.Min(model.SelectedIndex + 2, GetEntryCount() - 1));      // with what comes next
+        if (!reveal) return;
+        EnsureThatEntryIsFullyVisible(m_parentScrollRect!, Math.Min(model.SelectedIndex + 2, GetEntryCount() - 1));      // what comes next
+        EnsureThatEntryIsFullyVisible(m_parentScrollRect!, model.SelectedIndex);
     }
 }
