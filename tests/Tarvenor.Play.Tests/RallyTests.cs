@@ -148,14 +148,7 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
 
         map.FlyTo(map.Home);
-        DialogType.Marches.OpenDialog(closeOthers: true);
-        _play.WaitFor(DialogType.Marches);
-        _play.Run(1);
-        _play.Click("Call all back");
-        _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
-        Assert.True(WarnsOfStamina);
-        _play.Run(1);
-        _play.Click("No");
+        DeclineToCallAllBack(warnsOfStamina: true);
         _play.Run(1);
         _play.Click("Show on map");
         _play.Until(() => IntVector2.Distance(map.LookAt, new(dungeon.X, dungeon.Y)) < 3, "at the target, because the army still waits");
@@ -204,14 +197,7 @@ public sealed class RallyTests : IDisposable
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiInitRallyMessageBox>().m_attackButton);
         _play.Until(() => Rallies.GetRallyCount() == 1, "at the head of a rally");
-        DialogType.Marches.OpenDialog(closeOthers: true);
-        _play.WaitFor(DialogType.Marches);
-        _play.Run(1);
-        _play.Click("Call all back");
-        _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
-        Assert.False(WarnsOfStamina);
-        _play.Run(1);
-        _play.Click("No");
+        DeclineToCallAllBack(warnsOfStamina: false);
 
         long rally = OnlyRally;
         _play.Command("clock/advance", ("seconds", Rallies.GetRemainingExpiryDuration(rally) + LONGEST_WAY));
@@ -290,6 +276,18 @@ public sealed class RallyTests : IDisposable
         _play.Until(() => !_play.Sees("Waiting for the rally") && !_play.Sees("Call back"), "under way");
         _play.Command("rally/speed_up", ("rallyId", rally));
         _play.Until(() => _play.Sees("Returning home") && !_play.Sees("Call all back"), "on the way home");
+    }
+
+    void DeclineToCallAllBack(bool warnsOfStamina)
+    {
+        DialogType.Marches.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Marches);
+        _play.Run(1);
+        _play.Click("Call all back");
+        _play.Until(() => _play.Sees("Disband the rally?"), "asked first");
+        Assert.Equal(warnsOfStamina, WarnsOfStamina);
+        _play.Run(1);
+        _play.Click("No");
     }
 
     void Join()
