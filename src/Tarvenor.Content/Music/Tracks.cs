@@ -8,6 +8,8 @@ static class Tracks
 {
     const int Rate = 32000;
     const float Loudness = -25, WorldLoudness = -30;
+    /// <summary>The river never stops, and noise sounds louder than notes of the same level.</summary>
+    const float RiverLoudness = -38;
 
     /// <summary>The leading instrument of each track. In the city and on the map, the others accompany it.</summary>
     static readonly Dictionary<GameTrack, Action<Players>> s_leaders = new()
@@ -54,7 +56,7 @@ static class Tracks
         if (s_world.TryGetValue(track, out var make))
         {
             var world = make(Rate);
-            Synthesis.Loudness.Set(world, WorldLoudness);
+            Synthesis.Loudness.Set(world, track == GameTrack.River ? RiverLoudness : WorldLoudness);
             return world;
         }
         var tape = Empty();
