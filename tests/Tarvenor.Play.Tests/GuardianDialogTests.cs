@@ -286,11 +286,12 @@ public sealed class GuardianDialogTests : IDisposable
     }
 
     [Fact]
-    public void The_music_of_the_city_is_silent_while_a_stage_plays_its_own()
+    public void The_city_is_silent_while_a_stage_plays_its_own_music()
     {
         Open();
+        _play.Run(1);
         Assert.True(_play.Rig.FindAll<MusicView>().Single(music => music.m_track == GameTrack.Guardians).m_audio.IsPlaying);
-        Assert.Equal(-80, GameSounds.GetVolume(GameSounds.SceneMusic));
+        Assert.Equal((-80, -80), (GameSounds.GetVolume(GameSounds.SceneMusic), GameSounds.GetVolume(GameSounds.Environment)));
         DialogType.Inventory.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Inventory);
         _play.Run(1);

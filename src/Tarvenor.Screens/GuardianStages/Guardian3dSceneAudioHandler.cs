@@ -4,7 +4,7 @@ using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Screens.GuardianStages;
 
-/// <summary>Moves the audio listener to the stage while the dialog is open.</summary>
+/// <summary>Moves the audio listener to the stage while the dialog is open. The scene behind it stays silent.</summary>
 public sealed class Guardian3dSceneAudioHandler : UiView
 {
     [Authored] public Camera m_camera;
@@ -18,18 +18,12 @@ public sealed class Guardian3dSceneAudioHandler : UiView
         m_dialog.FadeInFinishedListeners += TurnSfxOn;
     }
 
-    /// <summary>The volume is that of the scene behind the dialog, which may be hidden by the next one already.</summary>
     protected override void OnDisabled()
     {
         m_dialog.FadeInFinishedListeners -= TurnSfxOn;
         if (TvAudioListener.Instance is { } ears && ears.Transform.Parent == m_camera.Transform) ears.SetAsChildOf(m_originalAudioListenerParent.OrNone());
-        GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(UiManager.SceneRenderingEnabled ? 1 : 0));
         base.OnDisabled();
     }
 
-    void TurnSfxOn(UiOpenCloseAnimator dialog)
-    {
-        TvAudioListener.Instance?.SetAsChildOf(m_camera.SceneObject);
-        GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(1));
-    }
+    void TurnSfxOn(UiOpenCloseAnimator dialog) => TvAudioListener.Instance?.SetAsChildOf(m_camera.SceneObject);
 }

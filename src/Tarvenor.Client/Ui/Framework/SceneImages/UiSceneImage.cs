@@ -13,6 +13,8 @@ namespace Tarvenor.Ui.Framework.SceneImages;
 /// which renders directly into the window if possible, else into a texture.</summary>
 public sealed class UiSceneImage : UiView
 {
+    const float SOUND_FADE_SECONDS = 0.5f;
+
     readonly List<SceneObject> m_roots = [];
     readonly List<Camera> m_cameras = [];
     readonly RenderTexture m_targetTexture = new(1, 1);
@@ -48,7 +50,7 @@ public sealed class UiSceneImage : UiView
                 TakePicture();
                 m_currentSceneCamera.OrNone()?.Enabled = false;         // this view may be hidden before its next frame
             }
-            GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(value ? 1 : 0));
+            GameSounds.SetVolume(GameSounds.Environment, TvAudioListener.FloatToDecibel(value ? 1 : 0), SOUND_FADE_SECONDS);
             OnSceneRenderingChangedSignal.Dispatch(value);
         }
     }
