@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
@@ -9,6 +10,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
+using Tarvenor.Ui.Screens.Alliances.Overviews;
 using Tarvenor.Ui.Screens.Trades;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
@@ -60,6 +62,20 @@ public sealed class MemberTests : IDisposable
         _play.Until(() => RankOf(heir) == UiAllianceRank.Leader && Alliances.GetOwnRank() == UiAllianceRank.Council, "one of the council");
         _play.Run(1);
         Assert.False(Commands.m_btTransferLeadership.SceneObject.ActiveInHierarchy || Commands.m_btKick.SceneObject.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_second_click_on_the_pen_saves_what_the_leader_has_written()
+    {
+        Open(AllianceSubScreenType.AllianceOverview);
+        var text = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
+        _play.Run(1);
+        _play.Rig.DoubleClick(TestRig.PointOf(text.m_editIcon.m_button), () => _play.Run(0.2));          // counts once
+        _play.Run(1);
+        _play.Rig.Type("We fish at night");
+        Click(text.m_editIcon.m_button);
+        _play.Until(() => Alliances.GetAllianceDescription(Alliances.GetAllianceId()) == "We fish at night", "saved the text");
+        Assert.NotEqual(text.m_input.SceneObject, EventSystem.Current!.Selected);          // or the frame would still be lit
     }
 
     /// <summary>As on a slow line.</summary>
@@ -221,10 +237,15 @@ public sealed class MemberTests : IDisposable
 
     void OpenMembers()
     {
-        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceMembers), closeOthers: true);
-        _play.WaitFor(DialogType.Alliances);
+        Open(AllianceSubScreenType.AllianceMembers);
         _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) > 1, "shown the members");
         _play.Run(1);
+    }
+
+    void Open(AllianceSubScreenType page)
+    {
+        DialogType.Alliances.OpenDialog(new AllianceContext(page), closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
     }
 
     /// <summary>Clicks the last row, which is never that of the leader.</summary>

@@ -3,7 +3,7 @@ using Tarvenor.Model.Alliances;
 namespace Tarvenor.Ui.Screens.Alliances.Overviews;
 
 /// <summary>The public description of the player's alliance, which its leaders can edit here.</summary>
-public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
+public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, IClickMeaning
 {
     [Authored] public InputField m_input;
     [Authored] public UiAllianceInfoEditIcon m_editIcon;
@@ -13,6 +13,9 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
 
     [Inject] public AllianceOrders Orders { get; set; }
     [Inject] public IAlliancesService AlliancesService { get; set; }
+
+    /// <summary>The icon begins and ends the input, so that a double click must count once.</summary>
+    int IClickMeaning.ClickMeaning => m_input.Focused ? 1 : 0;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -35,8 +38,14 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase
         base.OnAllianceIdChanged();
     }
 
+    /// <summary>The icon lies within the field, so that a click on it does not end the input by itself.</summary>
     void OnEditIconClicked()
     {
+        if (m_input.Focused)
+        {
+            EventSystem.Current?.Selected = null;
+            return;
+        }
         m_input.CharacterLimit = IsInternal
             ? Data.StartupDataModel.GetAllianceInternalDescriptionMaxLength() : Data.StartupDataModel.GetAllianceDescriptionMaxLength();
         m_input.SetSilently(m_unsaved ?? Written);
