@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Model.Mails;
 using Tarvenor.Model.Notifications;
@@ -158,6 +159,26 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.CreateMail);
         if (!isAcceptedMeanwhile) answer.SetResult();
         _play.Until(() => form.m_body.Text == "", "rid of it");
+    }
+
+    [Fact]
+    public void A_half_written_mail_to_the_alliance_can_be_sent_after_memory_ran_short()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceOverview), closeOthers: true);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Click("Mail to all");
+        _play.WaitFor(DialogType.CreateMail);
+        var form = _play.Seen<UiCreateMail>();
+        (form.m_subject.Text, form.m_body.Text) = ("Peace", "Let us trade");
+        DialogType.Vip.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Vip);
+        TestRig.RunShortOfMemory();
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.CreateMail);
+        Assert.NotSame(form, _play.Seen<UiCreateMail>());
+        _play.Click("Send");
+        _play.WaitFor(DialogType.Alliances);
     }
 
     [Fact]

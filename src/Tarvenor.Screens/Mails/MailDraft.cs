@@ -10,13 +10,14 @@ sealed class MailDraft : IDialogContext
     public string Body { get; private set; } = "";
     /// <summary>0 for a mail to a player.</summary>
     public int AllianceId { get; private set; }
+    public string AllianceName { get; private set; } = "";
 
-    public MailDraft Keep(string user, string subject, string body, int allianceId)
+    public MailDraft Keep(string user, string subject, string body, int allianceId, string allianceName)
     {
-        (User, Subject, Body, AllianceId) = (user, subject, body, allianceId);
+        (User, Subject, Body, AllianceId, AllianceName) = (user, subject, body, allianceId, allianceName);
         return this;
     }
 
     /// <summary>Once the mail is sent, the way back leads to an empty form.</summary>
-    public void Empty() => Keep("", "", "", 0);
+    public void Empty() => Keep("", "", "", 0, "");
 }

@@ -52,7 +52,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     protected override void OnWake()
     {
         base.OnWake();
-        m_dialog.GetCurrentPage = () => m_draft.Keep(m_user.Text, m_subject.Text, m_body.Text, m_allianceId);
+        m_dialog.GetCurrentPage = () => m_draft.Keep(m_user.Text, m_subject.Text, m_body.Text, m_allianceId, m_allianceName);
     }
 
     protected override void OnEnabled()
@@ -101,7 +101,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         m_allianceId = 0;
         if (m_draft == LocalContext)
         {
-            m_allianceId = m_draft.AllianceId;
+            (m_allianceId, m_allianceName) = (m_draft.AllianceId, m_draft.AllianceName);
             m_user.SetSilently(m_draft.User);
             m_subject.SetSilently(m_draft.Subject);
             m_body.SetSilently(m_draft.Body);
