@@ -24,10 +24,14 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         _ => Options.GetOptionBool(m_option),
     };
 
+    /// <summary>Where only the lowest quality suits the machine, switching this off would change nothing.</summary>
+    bool CannotBeSwitchedOff => m_option == Option.SaveBattery && QualityDetection.DetectQuality() == QualityDetection.Q_LOW;
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         m_toggle.SetSilently(IsOn);
+        m_toggle.Interactable = !(IsOn && CannotBeSwitchedOff);
     }
 
     protected override void AddListeners()
@@ -35,12 +39,14 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         base.AddListeners();
         m_toggle.Changed += OnToggled;
         OptionChanged.AddListener(OnOptionChanged);
+        QualitySettings.Changed.AddListener(OnQualityChanged);
     }
 
     protected override void RemoveListeners()
     {
         m_toggle.Changed -= OnToggled;
         OptionChanged.RemoveListener(OnOptionChanged);
+        QualitySettings.Changed.RemoveListener(OnQualityChanged);
         base.RemoveListeners();
     }
 
@@ -58,8 +64,8 @@ public sealed class UiOptionsToggle : UiServerDrivenView
 
     void OnOptionChanged(Option option, float value, bool on)
     {
-        if (option == m_option || IsAboutQuality(option) && IsAboutQuality(m_option)) NotifyDirty();
+        if (option == m_option) NotifyDirty();
     }
 
-    static bool IsAboutQuality(Option option) => option is Option.HighQuality or Option.Shadows or Option.SaveBattery;
+    void OnQualityChanged(TvQualitySettings.Setting setting) => NotifyDirty();
 }

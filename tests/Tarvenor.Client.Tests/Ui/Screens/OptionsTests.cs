@@ -49,6 +49,32 @@ public sealed class OptionsTests : IDisposable
         Assert.Equal(QualityDetection.Q_HIGH, Quality.Level);
     }
 
+    [Fact]
+    public void All_switches_show_the_quality_that_replaces_the_one_from_the_command_line()
+    {
+        ClientSettings.Current = ClientSettings.Current with { Quality = QualityDetection.Q_HIGH, ForcedQuality = QualityDetection.Q_LOW };
+        Get<OptionsModel>().SetOption(HighQuality, true);
+        Get<OptionsModel>().SetOption(SaveBattery, false);
+        _rig.Step(60);
+        Switch(SaveBattery, to: false);
+        Assert.Equal("SoundFx Music NotificationGroupIngameAll HighQuality Shadows", On);
+    }
+
+    [Fact]
+    public void Without_a_graphics_card_only_high_quality_ends_the_saving_of_power()
+    {
+        for (int i = 0; i < 2; i++)
+        {
+            _rig.Step(60);
+            Switch(SaveBattery, to: false);
+            Assert.Equal("SoundFx Music NotificationGroupIngameAll SaveBattery", On);
+        }
+        Switch(HighQuality, to: true);
+        Assert.Equal("SoundFx Music NotificationGroupIngameAll HighQuality Shadows", On);
+        Switch(SaveBattery, to: true);
+        Assert.Equal("SoundFx Music NotificationGroupIngameAll SaveBattery", On);
+    }
+
     string On => string.Join(' ', _rig.FindAll<UiOptionsToggle>().Where(row => row.m_toggle.IsOn).Select(row => row.m_option));
 
     void Switch(OptionsModel.Option option, bool to)
