@@ -7,7 +7,7 @@ using Tarvenor.Ui.Widgets.Prices;
 namespace Tarvenor.Ui.Widgets.Buttons;
 
 /// <summary>A button that pays with ankhs. Its price includes the resources that the city lacks, and a high price must be confirmed.
-/// So must any price that has taken the place of the button with which the player has just used up his last item.</summary>
+/// So must any price in a place where the player has just used up his last item or bought something else.</summary>
 public sealed class UiInstantButton : UiServerDrivenView
 {
     static readonly UiResourceType[] s_priced =
