@@ -2,7 +2,7 @@ using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>The losses of a bot's city. They are ignored after the time of recovery. The row belongs to the bot.</summary>
+/// <summary>The losses of a bot's city and marches. They are ignored after the time of recovery. The row belongs to the bot.</summary>
 [Table("bot_garrison")]
 public sealed class BotGarrisonRow : Row
 {

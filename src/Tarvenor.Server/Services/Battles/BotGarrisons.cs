@@ -37,10 +37,16 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
     /// <summary>Returns 0 if the city is not burning.</summary>
     public long BurningUntil(long owner) => Losses(owner)?.BurningUntil ?? 0;
 
-    public void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push)
+    public void Suffer(long owner, IEnumerable<TroopFate> fates, PushQueue push) => Lose(owner, fates);
+
+    /// <summary>Removes the fallen from the garrison. Also called for those of marches, whose troops have not been taken out of it.</summary>
+    public void Lose(long owner, IEnumerable<TroopFate> fates)
     {
-        var row = EditLosses(owner);
-        foreach (var fate in fates) row.FallenTroops[fate.Troop] = row.FallenTroops.GetValueOrDefault(fate.Troop) + fate.Initial - fate.Surviving;
+        foreach (var fate in fates.Where(fate => fate.Surviving < fate.Initial))
+        {
+            var fallen = EditLosses(owner).FallenTroops;
+            fallen[fate.Troop] = fallen.GetValueOrDefault(fate.Troop) + fate.Initial - fate.Surviving;
+        }
     }
 
     public void Rob(long owner, IReadOnlyDictionary<Shr.ResourceName, long> loot)

@@ -9,7 +9,8 @@ namespace Tarvenor.Server.Services.Battles;
 
 /// <summary>Converts marches to forces for a battle, and applies the losses afterwards.</summary>
 sealed class MarchForces(
-    MarchBook marches, GuardianBook guardians, BattleBonuses bonuses, Garrisons garrisons, BotRoster bots, BotArmies botArmies, StaticDataBook definitions)
+    MarchBook marches, GuardianBook guardians, BattleBonuses bonuses, Garrisons garrisons, BotRoster bots, BotArmies botArmies, BotGarrisons botGarrisons,
+    StaticDataBook definitions)
 {
     public Force Of(MarchRow march) => new(
         march.Owner, [.. march.Troops.Where(troop => troop.Ready > 0).Select(troop => (troop.Id, troop.Ready))], LeaderOf(march), bonuses.Of(march.Owner),
@@ -28,6 +29,7 @@ sealed class MarchForces(
     /// <summary>Removes the dead. Wounded and undead troops stay with the army.</summary>
     public void Suffer(MarchRow march, IEnumerable<TroopFate> fates)
     {
+        if (botGarrisons.Knows(march.Owner)) botGarrisons.Lose(march.Owner, fates);
         foreach (var fate in fates)
         {
             var troop = march.Troops.Find(troop => troop.Id == fate.Troop)!;

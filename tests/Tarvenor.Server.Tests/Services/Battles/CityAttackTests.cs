@@ -180,6 +180,22 @@ public sealed class CityAttackTests : BattleTest
         Assert.InRange(recovered.Power, before.Power, before.Power * 1.1);
     }
 
+    [Fact]
+    public async Task A_beaten_raider_misses_his_troops_at_home()
+    {
+        await Server.Developer.Run(Me, "march/attack_me", ("seconds", 100));
+        var raider = await Server.Run(world => Server.Get<BotRoster>().Find(world.Table<MarchRow>().All.Single().Owner)!);
+        var before = await GarrisonOf(raider);
+        await Garrison(Me, (SPEARS, 10_000));
+        Clock.Advance(100);
+        var raid = (await ReportOf(Player, ReportType_BATTLE_REPORT)).report!.battleReport!.attacker!.statistics;
+        int fallen = raid.Sum(troops => troops.summary!.initialAmount - troops.summary.survivingAmount);
+        Assert.NotEqual(0, fallen);
+        Assert.Equal(before.Troops - fallen, (await GarrisonOf(raider)).Troops);
+        Clock.Advance(3600);
+        Assert.Equal(before.Troops, (await GarrisonOf(raider)).Troops);
+    }
+
     /// <summary>A full march of infantry, without siege engines, research and a guardian, attacks a neighbour of the same palace level.</summary>
     [Theory]
     [InlineData(1, true)]
