@@ -7,21 +7,28 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>Explains by mail why troops or spies return without having met their target.
+/// <summary>Explains by mail why troops, spies or goods return without having met their target.
 /// Mails are used because all reports about battles and spies require two sides.</summary>
 sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages people)
 {
     /// <summary>For a target that has moved or left: a city, or a gathering army.</summary>
-    public void AddGone(MarchRow march, PushQueue push) => Add(march, "gone", push);
+    public void AddGone(MarchRow march, PushQueue push) => Add(march, "no_fight_subject", "no_fight_gone", push);
 
-    public void AddShielded(MarchRow march, PushQueue push) => Add(march, "shielded", push);
+    public void AddShielded(MarchRow march, PushQueue push) => Add(march, "no_fight_subject", "no_fight_shielded", push);
+
+    /// <summary>For reinforcements whose host has moved.</summary>
+    public void AddHostGone(MarchRow march, PushQueue push) => Add(march, "turned_back_subject", "no_fight_gone", push);
+
+    /// <summary>For goods whose receiver has moved, or is no ally any more.</summary>
+    public void AddUndelivered(MarchRow march, bool isForAlly, PushQueue push) =>
+        Add(march, "turned_back_subject", isForAlly ? "goods_gone" : "goods_no_ally", push);
 
     /// <summary>The march does not count as arrived, because its owner would be told of a battle.</summary>
-    void Add(MarchRow march, string reason, PushQueue push)
+    void Add(MarchRow march, string subject, string reason, PushQueue push)
     {
         world.Table<MarchRow>().Edit(march).HasArrived = false;
         if (world.Table<PlayerRow>().Get(march.Owner) == null) return;
-        string victim = people.Info(march.TargetPlayer).name;
-        mails.Add(march.Owner, SystemMailBook.Letter("base.mail.no_fight_subject", $"base.mail.no_fight_{reason}\u001F{victim}", rewards: []), push);
+        string name = people.Info(march.TargetPlayer).name;
+        mails.Add(march.Owner, SystemMailBook.Letter($"base.mail.{subject}", $"base.mail.{reason}\u001F{name}", rewards: []), push);
     }
 }

@@ -2,13 +2,14 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Reinforcements;
 
 /// <summary>Troops that stay in an ally's city to defend it, until their owner or the host sends them home.</summary>
-sealed class ReinforcementMission(World world, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements) : IMarchKind
+sealed class ReinforcementMission(World world, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements, NoFightLetters letters) : IMarchKind
 {
     /// <summary>In seconds: the time after which bots recall their troops.</summary>
     const int BOT_STAY = HOUR;
@@ -29,4 +30,6 @@ sealed class ReinforcementMission(World world, MapBook map, AllianceBook allianc
     public MarchStay? Arrive(MarchRow march, PushQueue push) => alliances.AreAllies(march.Owner, march.TargetPlayer)
         ? new(Shr.MarchType.MarchType_REINFORCEMENT, alliances.IsBot(march.Owner) ? world.Now + BOT_STAY : -1)
         : null;
+
+    public void Miss(MarchRow march, PushQueue push) => letters.AddHostGone(march, push);
 }

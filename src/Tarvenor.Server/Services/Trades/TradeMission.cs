@@ -1,6 +1,7 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Guardians;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -12,7 +13,8 @@ namespace Tarvenor.Server.Services.Trades;
 
 /// <summary>Marches that bring goods to an ally. They return with the goods if the target has moved or is no longer an
 /// ally, or when they are recalled.</summary>
-sealed class TradeMission(MapBook map, AllianceBook alliances, GuardianMessages people, RewardBook rewards, StatBook stats, ReportBook reports) : IMarchKind
+sealed class TradeMission(
+    MapBook map, AllianceBook alliances, GuardianMessages people, RewardBook rewards, StatBook stats, ReportBook reports, NoFightLetters letters) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) => (type, target) == (Shr.MarchType.MarchType_TRADE, Shr.TargetType.TargetType_CITY);
 
@@ -22,7 +24,11 @@ sealed class TradeMission(MapBook map, AllianceBook alliances, GuardianMessages 
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         long receiver = march.TargetPlayer;
-        if (!alliances.AreAllies(march.Owner, receiver)) return null;
+        if (!alliances.AreAllies(march.Owner, receiver))
+        {
+            letters.AddUndelivered(march, isForAlly: false, push);
+            return null;
+        }
         List<MarchLoot> goods = [.. march.Loot];
         march.Loot.Clear();
         stats.Add(march.Owner, StatNames.RESOURCES_TRADED, goods.Sum(part => part.Amount));
@@ -39,4 +45,6 @@ sealed class TradeMission(MapBook map, AllianceBook alliances, GuardianMessages 
         }), push);
         return null;
     }
+
+    public void Miss(MarchRow march, PushQueue push) => letters.AddUndelivered(march, isForAlly: true, push);
 }

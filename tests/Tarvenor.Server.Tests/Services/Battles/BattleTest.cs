@@ -47,6 +47,10 @@ public abstract class BattleTest : MarchTest
         return await player.Ask<Resp.Report>("reports/read", new Req.ReportId { id = list.headers.Single(header => header.reportType == type).id });
     }
 
+    /// <summary>Returns the text key and the arguments of the game's last mail to the player.</summary>
+    protected async Task<string> NewestLetter() =>
+        (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 })).headers[0].summary;
+
     protected Task<Resp.DynamicStartupData> TheirState() => Other.Ask<Resp.DynamicStartupData>("load/current");
 
     /// <summary>Returns the number of all troops of the player: ready, wounded and on marches.</summary>

@@ -224,9 +224,6 @@ public sealed class CityAttackTests : BattleTest
         static TroopFate Risen(Shr.TroopId kind, int raised, int owner) => new(kind, Initial: 10, Raised: raised, Owner: owner);
     });
 
-    async Task<string> NewestLetter() =>
-        (await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 })).headers[0].summary;
-
     Task<(int Troops, long Goods, long Power)> GarrisonOf(Bot bot) => Server.Run(_ =>
     {
         var book = Server.Get<Garrisons>().BookOf(bot.Id);

@@ -86,6 +86,15 @@ public sealed class ReinforcementTests : AlliedMarchTest
     }
 
     [Fact]
+    public async Task The_owner_reads_that_the_host_has_moved_before_they_arrived()
+    {
+        await Send(Reinforce(100));
+        await Other.Ask<Shr.Coordinates>("teleport/random");
+        Clock.Advance(THERE);
+        Assert.Contains("no_fight_gone", await NewestLetter());
+    }
+
+    [Fact]
     public async Task A_bot_of_the_alliance_helps_against_an_attack()
     {
         await Server.Developer.Run(Me, "alliance/fill", ("members", 12));

@@ -63,18 +63,22 @@ public sealed class TradeTests : AlliedMarchTest
         Assert.Equal(before - 1500, Amount(await State(), "FOOD"), tolerance: 1);
     }
 
+    /// <summary>The sender reads the reason if it was not his own decision.</summary>
     [Theory]
-    [InlineData("recalled")]
-    [InlineData("no ally any more")]
-    public async Task Goods_that_are_not_delivered_come_home(string why)
+    [InlineData("recalled", "welcome")]
+    [InlineData("no ally any more", "goods_no_ally")]
+    [InlineData("moved", "goods_gone")]
+    public async Task Goods_that_are_not_delivered_come_home(string why, string letter)
     {
         var march = await Player.Ask<Resp.ExtendedMarch>("march/trade", Trade(1000));
         double left = Amount(await State(), "FOOD");
         if (why == "recalled") await Recall(march);
+        else if (why == "moved") await Other.Ask<Shr.Coordinates>("teleport/random");
         else await Other.Ask("alliance/membership/leave");
         Clock.Advance(2 * WAY);
         Assert.Equal(left + 1000, Amount(await State(), "FOOD"), tolerance: 40);
         Assert.Equal(0, (await TheirState()).reportCount!.count);
+        Assert.Contains(letter, await NewestLetter());
     }
 
     [Fact]
