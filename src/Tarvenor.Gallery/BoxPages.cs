@@ -42,7 +42,11 @@ sealed class SharingBoxPage() : BoxPage(boxes => boxes.ShowSharingMessageBox());
 sealed class RatingBoxPage() : BoxPage(boxes => boxes.ShowRatingMessageBox());
 
 [SceneBuilder("Gallery.ReportBox")]
-sealed class ReportBoxPage() : BoxPage(boxes => boxes.ShowReportChatMessageBox(messageId: 1));
+sealed class ReportBoxPage() : BoxPage(boxes =>
+{
+    boxes.ShowReportChatMessageBox(messageId: 1);
+    EventSystem.Current!.Selected = null;           // or the field would take the keys that turn the gallery's pages
+});
 
 [SceneBuilder("Gallery.MissedBox")]
 sealed class MissedBoxPage() : BoxPage(boxes => boxes.ShowMissedNotifications(

@@ -102,7 +102,7 @@ public sealed class BookmarkTests : IDisposable
         OpenList();
         var fields = _play.Seen<CoordinateFields>();
         Assert.Equal("100", fields.m_x.Text);
-        Type(fields.m_x, "31");
+        _play.Rig.Type("31");               // in place of the bookmark's
         _play.Get<IStartupDataService>().Current();
         _play.Run(2);
         Assert.Equal("31", fields.m_x.Text);

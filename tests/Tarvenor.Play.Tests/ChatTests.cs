@@ -171,6 +171,27 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
+    public void A_click_on_a_channel_lets_the_player_write_there_at_once()
+    {
+        OpenChat();
+        var chat = _play.Seen<UiChatDialog>();
+        _play.Rig.Click(chat.m_alliance);
+        _play.Until(() => _play.Sees("Join an alliance to chat with your allies."), "told to join");
+        _play.Rig.Click(chat.m_global);
+        _play.Rig.Type("To the world");
+        Join(7);
+        _play.Until(() => _play.Sees("Welcome to the alliance, Player1!") && _play.Sees(HINT), "welcomed");
+        for (int i = 0; i < 2; i++) _play.Rig.Click(chat.m_global);
+        _play.Rig.Type("!");
+        _play.Rig.Click(chat.m_alliance);
+        _play.Rig.Type("To the allies");
+        Assert.Equal("To the allies", Field.Text);
+        _play.Rig.Click(chat.m_global);
+        _play.Step();
+        Assert.Equal("To the world!", Field.Text);
+    }
+
+    [Fact]
     public void Whoever_has_changed_the_alliance_while_the_chat_was_away_talks_to_the_new_allies()
     {
         Join(7);

@@ -135,7 +135,8 @@ public sealed class MailTests : IDisposable
             _play.Rig.Key(Key.Escape);
             _play.WaitFor(dialog);
         }
-        Assert.Equal(("Player2", "Peace", "Let us trade"), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        _play.Rig.Type("!");
+        Assert.Equal(("Player2", "Peace", "Let us trade!"), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
     }
 
     /// <summary>The server accepts the mail while the player looks at another screen, or after he has come back.</summary>

@@ -40,6 +40,7 @@ public sealed class CoordinateFields : Component
     {
         m_x.SetSilently($"{tile?.x}");
         m_y.SetSilently($"{tile?.y}");
+        if (m_x.Focused) m_x.Offer();
     }
 
     protected override void OnWake()

@@ -74,6 +74,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_isTyped = false;
         m_coordsFlash.Enabled = false;
         OnBookmarkSelected(IntVector2.s_invalid);
+        m_coordinates.m_x.Offer();
         Load();
     }
 

@@ -87,6 +87,7 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
     void Fill(string name, IntVector2 tile)
     {
         m_name.SetSilently(name);
+        m_name.Offer();
         m_coordinates.Show(tile);
         UpdatePreview();
     }

@@ -49,7 +49,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         base.UpdateContent(updateType);
         m_global.SetSilently(ActiveType == ChatChannelType.Global);
         m_alliance.SetSilently(ActiveType == ChatChannelType.Alliance);
-        if (m_addressee != ActiveType) ChangeAddressee();
+        ChangeAddressee();
         UpdateState();
         if (Data.ChatDataProvider.ActiveChatChannel is { } channel && channel.Type == ActiveType) TvChatService.SetChannelToHasBeenReadByUser(channel);
     }
@@ -74,6 +74,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_dialog.EnableBackButton(_ => !m_contextMenu.Close(), useBackImage: false);
         m_global.Changed += on => SetChannel(on, ChatChannelType.Global);
         m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
+        foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();     // also the active one
         m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
         m_sendMessageButton.SetClickCallback(_ => OnBtSendChatMessage());
         m_chatInput.Submitted += _ =>
@@ -92,6 +93,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         ChatModelUpdatedMessageSignal.AddListener(OnMessageUpdated);
         ChatConnectionChangedSignal.AddListener(Refresh);
         PlayerModelChangedSignal.AddListener(OnPlayerChanged);
+        LetWrite();
     }
 
     protected override void RemoveListeners()
@@ -130,6 +132,13 @@ public sealed class UiChatDialog : UiServerDrivenView
         if (on) TvChatService.SetActiveChannel(type);
     }
 
+    void LetWrite()
+    {
+        ChangeAddressee();
+        UpdateState();
+        m_chatInput.Offer(replaces: false);
+    }
+
     string? FindObstacle() => ChatObstacles.Find(ApplicationModel, Data);
 
     void UpdateState()
@@ -144,9 +153,11 @@ public sealed class UiChatDialog : UiServerDrivenView
     /// <summary>The game changes the channel, too, for example after a reconnect. What was written for the world must not go to the alliance.</summary>
     void ChangeAddressee()
     {
+        if (m_addressee == ActiveType) return;
         m_unsent[m_addressee] = m_chatInput.Text;
         m_addressee = ActiveType;
         m_chatInput.Text = m_unsent.GetValueOrDefault(m_addressee, "");
+        if (m_chatInput.Focused) m_chatInput.Offer(replaces: false);
     }
 
     void GoOnWriting()

@@ -67,6 +67,7 @@ public sealed class UiLogin : UiView
         ShowMenu();
         m_waitingDialog.SetActive(false);
         m_loginDialog.SetActive(true);
+        m_userName.Offer();
     }
 
     public void ShowLoginCountdown(float seconds)

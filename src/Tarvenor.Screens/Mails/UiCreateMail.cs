@@ -109,6 +109,8 @@ public sealed class UiCreateMail : UiServerDrivenView
         else if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
         else if (SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceOverview) AddressAlliance(Data.PlayerDataProvider.GetAllianceId());
         else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
+        var firstEmpty = m_user.Text == "" ? m_user : m_subject.Text == "" ? m_subject : m_body;
+        firstEmpty.Offer(replaces: false);
     }
 
     void AddressAlliance(int allianceId)

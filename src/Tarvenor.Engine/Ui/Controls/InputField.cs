@@ -54,11 +54,15 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         Begin();
     }
 
-    /// <summary>As `Activate`, for a window that opens with the field. Typing replaces the text; until then, Escape still closes the window.</summary>
-    public void Offer()
+    /// <summary>As `Activate`, for a window that opens with the field. Until the player types, Escape still closes the window.</summary>
+    /// <param name="replaces">Typing replaces the text. False for words that the player has begun to write.</param>
+    public void Offer(bool replaces = true)
     {
         Activate();
-        SelectAll();
+        _editor.Go(0);
+        _editor.Go(_text.Length, select: replaces);
+        RefreshLabel();
+        _before = _text;
         _isOffered = true;
     }
 

@@ -70,7 +70,7 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         m_tagInputField.Validator = UiTextTools.ValidateAllianceTag;
         m_nameInputField.SetSilently(IsEditing ? Provider.GetAllianceName() : "");
         m_tagInputField.SetSilently(IsEditing ? Provider.GetAllianceTag() : "");
-        if (!IsEditing) m_nameInputField.Offer();
+        m_nameInputField.Offer();
         HideProblems();
     }
 

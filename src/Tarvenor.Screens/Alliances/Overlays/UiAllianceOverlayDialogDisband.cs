@@ -27,6 +27,7 @@ public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
         base.AddListeners();
         m_securityPhrase = UiTextTools.Localize("base.alliances.disband_security_phrase");
         m_securityInputField.SetSilently("");
+        m_securityInputField.Offer();
         m_description.Value = UiTextTools.Fill("base.alliances.disband_description", m_securityPhrase);
         SetErrorText("base.alliances.disband_hint", localize: true);
     }

@@ -31,6 +31,7 @@ public sealed class UiMarchSetupPresetPopup : UiView
         m_nameInput.CharacterLimit = Data.StartupDataModel.GetPresetNameMaxLength();
         m_nameInput.SetSilently(CurrentName);
         m_openCloseAnimator.Open();
+        m_nameInput.Offer();
         m_presetIconList.SetSelectedEntryByHexColor(Data.MarchPresetDataProvider.GetHexColor(presetId));
     }
 

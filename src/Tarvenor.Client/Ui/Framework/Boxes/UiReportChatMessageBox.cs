@@ -19,6 +19,7 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
         m_reasonInputField.Text = "";
         UpdateConfirmButton(m_reasonInputField.Text);
         Open();
+        m_reasonInputField.Offer();
     }
 
     /// <summary>Called when the server has the report.</summary>
