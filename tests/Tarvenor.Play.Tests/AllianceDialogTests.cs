@@ -208,12 +208,13 @@ public sealed class AllianceDialogTests : IDisposable
 
         _play.Click("Disband");
         var disband = Opened<UiAllianceOverlayDialogDisband>();
-        Type(disband.m_securityInputField, "goodbye");
-        Confirm();
-        _play.Run(1);
-        Assert.True(Alliances.IsPartOfAlliance() && disband.m_securityInputField.Text == "");
-        Type(disband.m_securityInputField, "GOODBYE");
-        Confirm();
+        foreach (string word in new[] { "goodbye", "GOODBYE" })
+        {
+            Assert.True(Alliances.IsPartOfAlliance() && disband.m_securityInputField.Text == "");
+            _play.Rig.Type(word);
+            _play.Rig.Key(Key.Enter);
+            _play.Run(1);
+        }
         _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
     }
 

@@ -2,7 +2,6 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Model.Chats;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Chats;
-using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Links;
 using Tarvenor.Ui.Framework.Views;
@@ -96,10 +95,8 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the line");
         _play.Rig.Click(Rows[0].m_body.m_textField);
         _play.Click("Report");
-        var box = _play.Seen<UiReportChatMessageBox>();
-        _play.Rig.Click(box.m_reasonInputField);
         _play.Rig.Type("Rude");
-        _play.Rig.Click(box.m_confirmButton);
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => _play.Sees("Thank you"), "thanked");
     }
 

@@ -115,8 +115,8 @@ public sealed class MarchSetupTests : IDisposable
         _play.Run(0.5);
         _play.Rig.Click(Preset(1));
         _play.Until(() => _play.Sees("New preset"), "asked again");
-        popup.m_nameInput.Text = "Scouts";
-        _play.Rig.Click(popup.m_acceptButton);
+        _play.Rig.Type("Scouts");
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => Preset(1).m_label.Value == "Scouts" && Preset(1).Selected, "saved");
         DialogType.Payment.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Payment);

@@ -37,7 +37,7 @@ public sealed class OnboardingTests : IDisposable
             {
                 if (takesTheObvious && step.id != _player.Step) continue;           // one click may do what two steps ask for
                 Assert.Equal(step.id, _player.Step);            // no step was skipped
-                if (step.id == CHOOSE_NAME) ChooseName();
+                if (step.id == CHOOSE_NAME) ChooseName(withEnter: takesTheObvious);
                 else _player.Follow();
             }
         _play.Run(1);
@@ -159,12 +159,13 @@ public sealed class OnboardingTests : IDisposable
         _play.RunUntil(() => marches.GetMarchAmountOfPlayer(_play.PlayerId) == 0, 120, "home");
     }
 
-    void ChooseName()
+    void ChooseName(bool withEnter = false)
     {
         WaitForTroops();                    // otherwise there would be none left for gathering
         _play.Run(2);
         _play.Rig.Type(NAME);               // in place of the old one
-        _play.Click("Confirm");
+        if (withEnter) _play.Rig.Key(Key.Enter);
+        else _play.Click("Confirm");
         _play.Until(() => _player.Step != CHOOSE_NAME, "known by his name");
     }
 }

@@ -5,27 +5,29 @@ using Tarvenor.Ui.Screens.Alliances;
 
 namespace Tarvenor.Play.Tests;
 
-/// <summary>Tests that players can write as soon as a window has opened.</summary>
+/// <summary>Tests that players can write as soon as a window has opened, and get on without the mouse.</summary>
 public sealed class TypingTests : IDisposable
 {
     readonly PlayRig _play = new();
 
     public void Dispose() => _play.Dispose();
 
+    /// <summary>In the keys, "↵" is Enter. The texts are those of all fields on the screen afterwards, from the first to the last.</summary>
     [Fact]
-    public void A_window_with_text_fields_takes_what_the_player_types_at_once()
+    public void Keys_lead_through_the_fields_of_a_window()
     {
         _play.PlayUntilCity();
         new MapPlayer(_play).Enter();
         List<string> wrong = [];
         foreach (var (window, keys, texts) in new (Enum, string, string)[]
         {
-            (DialogType.CreateMail, "Nefer", "Nefer||"),
+            (DialogType.CreateMail, "Nefer↵Peace↵Let us↵trade", "Nefer|Peace|Let us\ntrade"),
+            (DialogType.JumpToLocation, "304↵54", "304|54"),
             (DialogType.JumpToLocation, "30454", "304|54"),
-            (DialogType.Chat, "Hello", "Hello"),
-            (OverlayType.ChangeName, "Nefer", "Nefer"),
-            (AllianceOverlayType.SearchAlliance, "Sca", "Sca"),
-            (AllianceOverlayType.CreateAlliance, "Nile", "Nile|"),
+            (DialogType.Chat, "Hello↵again", "again"),
+            (OverlayType.ChangeName, "ab↵c", "abc"),
+            (AllianceOverlayType.SearchAlliance, "S↵c", "Sc"),
+            (AllianceOverlayType.CreateAlliance, "Nile↵NIL", "Nile|NIL"),
         })
         {
             Open(window);
@@ -35,7 +37,7 @@ public sealed class TypingTests : IDisposable
             if (UiView.DialogManager!.HasOpenDialogs || !UiView.OverlayStack!.IsEmpty) wrong.Add($"{window} does not close with Escape");
             Open(window);
             _play.Run(1);
-            foreach (char key in keys) _play.Rig.Type($"{key}");
+            foreach (char key in keys) Press(key);
             string found = string.Join('|', _play.Rig.FindAll<InputField>().Where(field => field.SceneObject.ActiveInHierarchy).Select(field => field.Text));
             if (found != texts) wrong.Add($"{window}: {keys} gave {found}");
             UiView.OverlayStack!.PopAll();
@@ -49,5 +51,12 @@ public sealed class TypingTests : IDisposable
         if (window is DialogType dialog) dialog.OpenDialog(closeOthers: true);
         else if (window is OverlayType overlay) UiView.OverlayStack!.Push(overlay, null);
         else ((AllianceOverlayType)window).OpenOverlay();
+    }
+
+    void Press(char key)
+    {
+        if (key == '↵') _play.Rig.Key(Key.Enter);
+        else _play.Rig.Type($"{key}");
+        _play.Run(0.1);
     }
 }

@@ -28,8 +28,6 @@ public sealed class UiChatDialog : UiServerDrivenView
     readonly Dictionary<ChatChannelType, string> m_unsent = [];
     /// <summary>The channel for which the field's text is meant.</summary>
     ChatChannelType m_addressee;
-    /// <summary>True if the field keeps the focus after Enter, so that the player can write the next message.</summary>
-    bool m_goesOnWriting;
 
     [Inject] public ChatModelChannelsUpdatedSignal ChatModelChannelsUpdatedSignal { get; set; }
     [Inject] public ChatModelHistorySetSignal ChatModelHistorySetSignal { get; set; }
@@ -77,12 +75,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();     // also the active one
         m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
         m_sendMessageButton.SetClickCallback(_ => OnBtSendChatMessage());
-        m_chatInput.Submitted += _ =>
-        {
-            OnBtSendChatMessage();
-            m_goesOnWriting = true;
-        };
-        m_chatInput.Ended += _ => GoOnWriting();
+        m_chatInput.Submitted += _ => OnBtSendChatMessage();
     }
 
     protected override void AddListeners()
@@ -158,13 +151,6 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_addressee = ActiveType;
         m_chatInput.Text = m_unsent.GetValueOrDefault(m_addressee, "");
         if (m_chatInput.Focused) m_chatInput.Offer(replaces: false);
-    }
-
-    void GoOnWriting()
-    {
-        if (!m_goesOnWriting) return;
-        m_goesOnWriting = false;
-        m_chatInput.Activate();
     }
 
     /// <summary>A message that was not sent stays in the field.</summary>

@@ -3,6 +3,7 @@ using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Screens.Logins;
 
@@ -136,6 +137,7 @@ public sealed class UiLogin : UiView
         base.OnFirstFrame();
         m_versionText.Value = ApplicationInfo.Version;
         m_hosts.Changed += option => m_host.Text = m_hosts.Options[option];
+        new[] { m_host, m_userName, m_password }.ConfirmWith(((Button)m_okButton.Control).OnSubmit);
     }
 
     protected override void OnFrame()

@@ -66,6 +66,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         base.OnFirstFrame();
         m_btSend.SetOrder(MailOrders.SendKey);
         m_user.Changed += name => m_btSend.SetEnabled(name != "");
+        new[] { m_user, m_subject }.ConfirmWith(m_body.Activate);
     }
 
     protected override void AddListeners()

@@ -59,6 +59,10 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         m_newDisplayName.Validator = UiTextTools.ValidatePlayerName;
         m_newDisplayName.CharacterLimit = Data.StartupDataModel.GetPlayerNickNameMaxLength();
         m_newDisplayName.Changed += _ => SetHintText("");           // it was about the name before
+        m_newDisplayName.Submitted += _ =>
+        {
+            if (!m_confirmButton.PerformClick()) m_confirmWithAnkhsButton.m_button.PerformClick();
+        };
         m_cancelButton.SetClickCallback(_ => Close());
         m_confirmButton.SetClickCallback(OnBtnConfirm);
         m_confirmButton.SetOrder(s_order);

@@ -67,14 +67,34 @@ public sealed class InputFieldTests : UiTest
         Rig.Click(field);
         Rig.Type("e");
         Rig.Key(Key.Enter);
-        Logged("changed:abc changed:abcde submitted:abcde ended:abcde:False");
-        Rig.Key(Key.Enter);
+        Logged("changed:abc changed:abcde ended:abcde:False submitted:abcde");
         Rig.Type("x");
         Rig.Key(Key.Escape);
         Assert.False(Input.KeyDown(Key.Escape));
         Logged("changed:abcdex changed:abcde ended:abcde:True");
         Rig.Key(Key.Escape);
         Assert.True(Input.KeyDown(Key.Escape));
+    }
+
+    [Fact]
+    public void Enter_leaves_a_field_that_confirms_nothing()
+    {
+        var field = Field();
+        Rig.Click(field);
+        Rig.Key(Key.Enter);
+        Assert.False(field.IsSelected);
+    }
+
+    [Fact]
+    public void A_refused_text_is_replaced_also_after_a_second_enter()
+    {
+        var field = Field();
+        Listen(field);
+        field.Text = "taken";
+        field.Offer();
+        Rig.Key(Key.Enter);
+        Rig.Type("new");
+        Assert.Equal("new", field.Text);
     }
 
     [Fact]
@@ -212,6 +232,17 @@ public sealed class InputFieldTests : UiTest
         Assert.Equal(("secretni", "secret"), (field.Label.Value, field.Text));
         Rig.Type("你");
         Assert.Equal("secret你", field.Text);
+    }
+
+    [Fact]
+    public void Whoever_composes_his_first_word_is_writing()
+    {
+        var field = Field();
+        field.Offer();
+        Assert.False(field.IsWriting);
+        Input.Feed(new(WindowEventKind.Composing, Text: "ni"));
+        Rig.Step();
+        Assert.True(field.IsWriting);
     }
 
     InputField Field(SceneObject? parent = null)

@@ -13,7 +13,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     public event Action<string>? Changed;
     /// <summary>Raised when the player has finished with Enter, with Escape (`Cancelled` is then true) or by leaving the field.</summary>
     public event Action<string>? Ended;
-    /// <summary>Raised for Enter, before `Ended`.</summary>
+    /// <summary>Raised for Enter, after `Ended`. If nothing else has got the focus then, the player can go on writing.</summary>
     public event Action<string>? Submitted;
 
     [field: Authored] public Text? Label { get; set; }
@@ -44,6 +44,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     /// <summary>True while the player is typing in this field.</summary>
     public bool Focused { get; private set; }
+    /// <summary>As `Focused`, but false until the player has typed something if the field was offered to him, as after Enter.</summary>
+    public bool IsWriting => Focused && !(_isOffered && _text == _before && _composing == "");
     /// <summary>True if the last input was cancelled with Escape.</summary>
     public bool Cancelled { get; private set; }
 
@@ -120,8 +122,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
             Begin();
             return;
         }
-        Submitted.Raise(this, _text);
+        bool isAllSelected = _editor.Selection == _text;
         EndEditing();
+        Submitted.Raise(this, _text);
+        if (!IsSelected) return;
+        if (Submitted != null) Offer(replaces: isAllSelected);          // after a second Enter, typing still replaces a refused text
+        else if (EventSystem.Current is { } events) events.Selected = null;
     }
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
@@ -228,12 +234,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     /// <summary>Returns false if the player has not begun to write, so that the key is meant for the window.</summary>
     bool Cancel()
     {
-        bool isUntouched = _isOffered && _text == _before;
+        bool wasWriting = IsWriting;
         Cancelled = true;
         Text = _before;
         if (EventSystem.Current is { } events) events.Selected = null;
         EndEditing();
-        return !isUntouched;
+        return wasWriting;
     }
 
     void Enter(string added)

@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
+using Tarvenor.Ui.Widgets.Fields;
 
 namespace Tarvenor.Ui.Screens.Alliances.Overlays;
 
@@ -64,7 +65,12 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
     {
         base.OnWake();
         foreach (var entry in m_allianceOverlayEntries)
+        {
             (entry.m_overlayDialog.AllianceOverlay, entry.m_overlayDialog.AllianceOverlayStaticData) = (this, entry);
+            List<InputField> fields = [];
+            entry.m_overlayDialog.GetAllInChildren(fields, inactive: true);
+            fields.ConfirmWith(PressConfirm);
+        }
     }
 
     protected override void AddListeners()
@@ -82,6 +88,11 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
     {
         foreach (var animator in m_buttonFlashAnimators) OverlayStack?.RemoveFlashAnimator(animator);
         base.RemoveListeners();
+    }
+
+    void PressConfirm()
+    {
+        if (!m_confirmButton.PerformClick()) m_confirmWithCostButton.m_button.PerformClick();
     }
 
     bool OnConfirm(UiButton button) => m_currentDialog?.OnConfirmClicked(button) ?? false;

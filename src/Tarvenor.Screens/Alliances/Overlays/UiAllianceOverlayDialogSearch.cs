@@ -10,11 +10,5 @@ public sealed class UiAllianceOverlayDialogSearch : UiAllianceOverlayDialog
 
     protected override bool IsObsolete => false;
 
-    protected override void OnFirstFrame()
-    {
-        base.OnFirstFrame();
-        m_search.m_searchInputField.Submitted += _ => AllianceOverlay.m_confirmButton.PerformClick();
-    }
-
     public override bool OnConfirmClicked(UiButton button) => m_search.Submit() && base.OnConfirmClicked(button);
 }

@@ -40,6 +40,7 @@ public sealed class UiMarchSetupPresetPopup : UiView
         base.OnWake();
         m_cancelButton.SetClickCallback(_ => Close());
         m_acceptButton.SetClickCallback(_ => OnAccept());
+        m_nameInput.Submitted += _ => m_acceptButton.PerformClick();
     }
 
     bool OnAccept()

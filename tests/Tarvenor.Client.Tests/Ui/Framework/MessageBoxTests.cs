@@ -58,6 +58,34 @@ public sealed class MessageBoxTests : IDisposable
         Assert.Equal(["read"], _log);
     }
 
+    [Theory]
+    [InlineData("", false)]
+    [InlineData("Hello", true)]
+    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(string typed, bool stays)
+    {
+        var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
+        field.Offer();
+        _rig.Type(typed);
+        _boxes.ShowInfo("a", "!");
+        _rig.Step(2);
+        _rig.Key(Key.Enter);
+        _rig.Type("!");
+        Assert.Equal((stays, typed + "!"), (_boxes.Box.IsOpen, field.Text));
+    }
+
+    [Fact]
+    public void A_message_after_another_gives_the_keys_back_to_the_field()
+    {
+        var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
+        field.Offer();
+        Ask("a");
+        _boxes.ShowInfo("b", "!");
+        _rig.Step(2);
+        _rig.Key(Key.Enter);
+        _rig.Type("Hello");
+        Assert.Equal("Hello", field.Text);
+    }
+
     [Fact]
     public void Whoever_opened_it_hears_of_every_end_once()
     {

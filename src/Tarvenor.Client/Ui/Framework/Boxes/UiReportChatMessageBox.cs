@@ -29,6 +29,7 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
     {
         base.OnWake();
         m_reasonInputField.Changed += UpdateConfirmButton;
+        m_reasonInputField.Submitted += _ => m_confirmButton.PerformClick();
         m_cancelButton.SetClickCallback(_ => Cancel());
         m_confirmButton.SetClickCallback(_ => OnConfirmClicked());
     }
