@@ -12,7 +12,7 @@ public sealed class TypingTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
-    /// <summary>In the keys, "↵" is Enter. The texts are those of all fields on the screen afterwards, from the first to the last.</summary>
+    /// <summary>In the keys, "→" is Tab, "←" Shift and Tab, and "↵" Enter. The texts are those of all fields on the screen afterwards.</summary>
     [Fact]
     public void Keys_lead_through_the_fields_of_a_window()
     {
@@ -21,12 +21,17 @@ public sealed class TypingTests : IDisposable
         List<string> wrong = [];
         foreach (var (window, keys, texts) in new (Enum, string, string)[]
         {
+            (DialogType.CreateMail, "Nefer→Peace→Let us→← trade←Gold", "Nefer|Gold|Let us trade"),
             (DialogType.CreateMail, "Nefer↵Peace↵Let us↵trade", "Nefer|Peace|Let us\ntrade"),
+            (DialogType.JumpToLocation, "304→54", "304|54"),
             (DialogType.JumpToLocation, "304↵54", "304|54"),
             (DialogType.JumpToLocation, "30454", "304|54"),
+            (DialogType.JumpToLocation, "30→54←7", "7|54"),
+            (DialogType.CreateBookmark, " ↵↵Oasis→304→54", " Oasis|304|54"),
             (DialogType.Chat, "Hello↵again", "again"),
             (OverlayType.ChangeName, "ab↵c", "abc"),
             (AllianceOverlayType.SearchAlliance, "S↵c", "Sc"),
+            (AllianceOverlayType.CreateAlliance, "Nile→NIL", "Nile|NIL"),
             (AllianceOverlayType.CreateAlliance, "Nile↵NIL", "Nile|NIL"),
         })
         {
@@ -55,7 +60,9 @@ public sealed class TypingTests : IDisposable
 
     void Press(char key)
     {
-        if (key == '↵') _play.Rig.Key(Key.Enter);
+        if (key == '→') _play.Rig.Key(Key.Tab);
+        else if (key == '←') _play.Rig.Key(Key.Tab, shift: true);
+        else if (key == '↵') _play.Rig.Key(Key.Enter);
         else _play.Rig.Type($"{key}");
         _play.Run(0.1);
     }

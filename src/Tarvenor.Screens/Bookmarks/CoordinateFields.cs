@@ -54,7 +54,7 @@ public sealed class CoordinateFields : Component
     void OnXChanged(string text)
     {
         Changed?.Invoke();
-        if (m_x.Focused && text.Length == m_x.CharacterLimit) FocusInputOnY();
+        if (m_x.Focused && text.Length == m_x.CharacterLimit) m_y.GoOn();
     }
 
     void FocusInputOnY()

@@ -7,7 +7,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
-    bool _keepsSelection, _isOffered;
+    bool _keepsSelection, _isOffered, _isAhead;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
@@ -66,6 +66,14 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         RefreshLabel();
         _before = _text;
         _isOffered = true;
+    }
+
+    /// <summary>As `Activate`, because the field before is full. The Tab or Enter that the player may press all the same does nothing more.</summary>
+    public void GoOn()
+    {
+        Activate();
+        SelectAll();
+        _isAhead = true;
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -178,6 +186,9 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         bool word = command || (modifiers & KeyModifiers.Alt) != 0;
         switch (key)
         {
+            case Key.Tab or Key.Enter when _isAhead && !select:
+                _isAhead = false;
+                return true;
             case Key.Tab: return false;
             case Key.Enter when !MultiLine: return false;
             case Key.Enter: Enter("\n"); return true;
@@ -223,7 +234,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
-        Cancelled = _isOffered = false;
+        Cancelled = _isOffered = _isAhead = false;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -259,6 +270,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     void TakeOver()
     {
+        _isAhead = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }

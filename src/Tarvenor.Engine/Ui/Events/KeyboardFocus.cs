@@ -65,7 +65,7 @@ sealed class KeyboardFocus
     {
         if (TabOrder.Next(Selected ?? _from.OrNone(), backwards) is not { } next) return false;
         Select(next.SceneObject);
-        (next as InputField)?.SelectAll();
+        if (next is InputField { MultiLine: false } field) field.SelectAll();
         next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);
         return true;
     }

@@ -1,16 +1,23 @@
 namespace Tarvenor.Engine;
 
-/// <summary>The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.</summary>
+/// <summary>The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.
+/// The text fields of a scene follow each other, so that nobody who types lands on a button between them.</summary>
 static class TabOrder
 {
-    static readonly List<Selectable> s_all = [];
+    static readonly List<Selectable> s_all = [], s_scene = [];
 
     /// <summary>Returns the control after or before the one that contains the object. Wraps around at the ends.</summary>
     public static Selectable? Next(SceneObject? from, bool backwards)
     {
         s_all.Clear();
         foreach (var scene in Scenes.All)
-            foreach (var root in scene.Objects) root.GetAllInChildren(s_all);
+        {
+            s_scene.Clear();
+            foreach (var root in scene.Objects) root.GetAllInChildren(s_scene);
+            int firstField = s_scene.FindIndex(control => control is InputField);           // without one, the order stays
+            s_all.AddRange(s_scene.Take(firstField));
+            s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
+        }
         int start = s_all.IndexOf(from?.GetInParents<Selectable>()!), step = backwards ? -1 : 1;
         if (start < 0 && backwards) start = 0;
         for (int i = 1; i <= s_all.Count; i++)
