@@ -57,12 +57,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     }
 
     /// <summary>As `Activate`, for a window that opens with the field. Until the player types, Escape still closes the window.</summary>
-    /// <param name="replaces">Typing replaces the text. False for words that the player has begun to write.</param>
+    /// <param name="replaces">Typing replaces the text. False for words that the player has begun to write; numbers are replaced all the same.</param>
     public void Offer(bool replaces = true)
     {
         Activate();
         _editor.Go(0);
-        _editor.Go(_text.Length, select: replaces);
+        _editor.Go(_text.Length, select: replaces || ContentType == ContentType.IntegerNumber);
         RefreshLabel();
         _before = _text;
         _isOffered = true;
