@@ -188,6 +188,31 @@ public sealed class ChatTests : IDisposable
         Assert.Equal("To the world!", Field.Text);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_sentence_for_the_allies_does_not_end_in_the_world(bool isReopened)
+    {
+        Join(7);
+        _play.Until(() => AllianceChannel == "alliance-7", "in the alliance's channel");
+        OpenChat();
+        _play.Rig.Type("We attack ");
+        if (isReopened)
+        {
+            _play.Rig.Key(Key.Escape);
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+            OpenChat();
+        }
+        long me = _play.PlayerId;
+        _play.Let(push => _play.Server.Get<Membership>().Leave(me, push));
+        _play.Until(() => UiView.Data.ChatDataProvider.ActiveChatChannel?.Type == ChatChannelType.Global && _play.Sees(HINT), "back in the world's channel");
+        _play.Rig.Type("at noon");
+        _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        Assert.False(_play.Sees("at noon"));
+    }
+
     [Fact]
     public void Whoever_has_changed_the_alliance_while_the_chat_was_away_talks_to_the_new_allies()
     {
@@ -250,7 +275,7 @@ public sealed class ChatTests : IDisposable
         _play.Run(0.5);
         _play.Rig.Click(_play.Seen<UiChatWindow>().m_softSwipeArea);
         _play.WaitFor(DialogType.Chat);
-        _play.Until(() => _play.Sees(HINT), "able to write");
+        _play.Until(() => Field.SceneObject.ActiveInHierarchy, "able to write");
     }
 
     void Say(string text)

@@ -147,6 +147,8 @@ public sealed class UiChatDialog : UiServerDrivenView
     void ChangeAddressee()
     {
         if (m_addressee == ActiveType) return;
+        // The rest of a sentence is not meant for the others either.
+        if (m_chatInput is { IsWriting: true } or { Focused: true, Text: not "" }) EventSystem.Current?.Selected = null;
         m_unsent[m_addressee] = m_chatInput.Text;
         m_addressee = ActiveType;
         m_chatInput.Text = m_unsent.GetValueOrDefault(m_addressee, "");
