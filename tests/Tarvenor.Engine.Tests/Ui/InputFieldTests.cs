@@ -235,6 +235,16 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void Function_keys_reach_the_game_past_a_field()
+    {
+        Field().Activate();
+        Rig.Key(Key.F1);
+        Assert.True(Input.KeyDown(Key.F1));
+        Rig.Key(Key.A);
+        Assert.False(Input.KeyDown(Key.A));
+    }
+
+    [Fact]
     public void Whoever_composes_his_first_word_is_writing()
     {
         var field = Field();

@@ -36,7 +36,7 @@ sealed class KeyboardFocus
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
-        if (key >= Key.Control) return;             // modifier keys
+        if (key is >= Key.Control or (>= Key.F1 and <= Key.F12)) return;            // modifier keys, and those that no control uses
         var target = Target;
         if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated) || target is { TakesAll: true }) Input.Swallow(key);
     }
