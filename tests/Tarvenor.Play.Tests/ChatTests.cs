@@ -32,7 +32,7 @@ public sealed class ChatTests : IDisposable
         Say("Hello <b>neighbour</b> 😀");
         _play.Until(() => _play.Sees("Hello ‹b›neighbour‹/b› 😀"), "shown the own line");
         Assert.Equal("", Field.Text);
-        _play.Rig.Click(Field);
+        _play.Rig.Click(_play.Seen<UiChatDialog>().m_sendMessageButton);        // sends nothing
         foreach (string line in new[] { "With Enter", "and again" })
         {
             _play.Rig.Type(line);

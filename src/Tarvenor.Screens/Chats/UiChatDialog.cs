@@ -74,7 +74,12 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
         foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();     // also the active one
         m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
-        m_sendMessageButton.SetClickCallback(_ => OnBtSendChatMessage());
+        m_sendMessageButton.SetClickCallback(_ =>
+        {
+            bool wasSent = OnBtSendChatMessage();
+            m_chatInput.Offer(replaces: false);         // as after Enter
+            return wasSent;
+        });
         m_chatInput.Submitted += _ => OnBtSendChatMessage();
     }
 
