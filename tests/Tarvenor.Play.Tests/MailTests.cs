@@ -78,9 +78,10 @@ public sealed class MailTests : IDisposable
         Type(form.m_body, "How are you?");
         _play.Click("Send");
         _play.Until(() => _play.Sees("Unknown name"), "told that there is no such player");
-        _play.Click("OK");
+        _play.Rig.Key(Key.Escape);
         _play.Run(1);
-        Assert.Equal(("Nobody", "How are you?"), (form.m_user.Text, form.m_body.Text));
+        _play.Rig.Type("!");
+        Assert.Equal(("Nobody!", "How are you?"), (form.m_user.Text, form.m_body.Text));
 
         Type(form.m_user, ME);
         _play.Click("Send");

@@ -31,6 +31,7 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     [Inject] public MailOrders Orders { get; set; }
 
+    InputField? FirstEmpty => new[] { m_user, m_subject, m_body }.FirstOrDefault(input => input.Text == "");
     bool IsForAlliance => m_allianceId >= 1 && m_user.Text == m_allianceName;
 
     /// <summary>Returns the text key of the first error in a mail, or null.</summary>
@@ -110,8 +111,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         else if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
         else if (SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceOverview) AddressAlliance(Data.PlayerDataProvider.GetAllianceId());
         else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
-        var firstEmpty = m_user.Text == "" ? m_user : m_subject.Text == "" ? m_subject : m_body;
-        firstEmpty.Offer(replaces: false);
+        (FirstEmpty ?? m_body).Offer(replaces: false);
     }
 
     void AddressAlliance(int allianceId)
@@ -154,6 +154,7 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     bool OnBtSend(UiButton button)
     {
+        (FirstEmpty ?? m_user).Offer(replaces: false);          // a message about the mail gives the keys back to this field
         if (FindError(m_user.Text, m_subject.Text, m_body.Text) is { } error)
         {
             MessageBox?.ShowInfo("base.mail.errorheadline", error);
