@@ -208,13 +208,13 @@ public sealed class AllianceDialogTests : IDisposable
 
         _play.Click("Disband");
         var disband = Opened<UiAllianceOverlayDialogDisband>();
-        foreach (string word in new[] { "goodbye", "GOODBYE" })
-        {
-            Assert.True(Alliances.IsPartOfAlliance() && disband.m_securityInputField.Text == "");
-            _play.Rig.Type(word);
-            _play.Rig.Key(Key.Enter);
-            _play.Run(1);
-        }
+        _play.Rig.Type("goodbye");
+        _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        Assert.True(Alliances.IsPartOfAlliance() && disband.m_securityInputField.Text == "" && _play.Sees("Please type exactly \"GOODBYE\"."));
+        _play.Rig.Type("GOODBYE");
+        Assert.True(_play.Sees("This cannot be undone. All alliance buildings are lost."));
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => !Alliances.IsPartOfAlliance() && Rows.Length > 5, "back at the list");
     }
 

@@ -19,7 +19,15 @@ public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
     {
         if (m_securityInputField.Text.Trim() == m_securityPhrase) return Orders.Disband(OnOrderDone()) && base.OnConfirmClicked(button);
         m_securityInputField.SetSilently("");
+        m_securityInputField.Offer();
+        SetErrorText(UiTextTools.Fill("base.alliances.disband_wrong_phrase", m_securityPhrase));
         return false;
+    }
+
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        m_securityInputField.Changed += _ => Warn();
     }
 
     protected override void AddListeners()
@@ -29,6 +37,8 @@ public sealed class UiAllianceOverlayDialogDisband : UiAllianceOverlayDialog
         m_securityInputField.SetSilently("");
         m_securityInputField.Offer();
         m_description.Value = UiTextTools.Fill("base.alliances.disband_description", m_securityPhrase);
-        SetErrorText("base.alliances.disband_hint", localize: true);
+        Warn();
     }
+
+    void Warn() => SetErrorText("base.alliances.disband_hint", localize: true);
 }
