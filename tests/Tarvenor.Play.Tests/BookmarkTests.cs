@@ -110,6 +110,20 @@ public sealed class BookmarkTests : IDisposable
         Assert.Equal("100", fields.m_x.Text);
     }
 
+    [Fact]
+    public void A_new_bookmark_is_for_the_place_that_the_player_has_typed()
+    {
+        OpenList();
+        _play.Rig.Type("31");
+        _play.Rig.Key(Key.Enter);
+        _play.Rig.Type("54");
+        _play.Click("New bookmark");
+        _play.WaitFor(DialogType.CreateBookmark);
+        _play.Click("Create");
+        _play.Until(() => Stored.Length == 1, "saved the bookmark");
+        Assert.Equal((31, 54), (Stored[0].X, Stored[0].Y));
+    }
+
     void OpenList()
     {
         _play.Run(1);

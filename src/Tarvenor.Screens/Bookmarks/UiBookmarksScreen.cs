@@ -58,7 +58,8 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_createNew.SetClickCallback(_ => UiCreateBookmarkButton.OpenBookmarkDialog(UiBookmarkContext.Create));
+        m_createNew.SetClickCallback(_ => UiCreateBookmarkButton.OpenBookmarkDialog(
+            UiBookmarkContext.Create, m_isTyped && m_coordinates.Tile is { } tile ? new BookmarkPlace(tile) : null));
         m_buttonJumpTo.SetClickCallback(_ => Jump());
         m_coordinates.Submitted += () => m_buttonJumpTo.PerformClick();
         m_coordinates.Changed += OnTyped;

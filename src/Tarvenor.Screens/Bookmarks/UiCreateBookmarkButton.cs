@@ -9,10 +9,10 @@ public sealed class UiCreateBookmarkButton : UiView
 {
     [Authored] public UiButton m_button;
 
-    public static bool OpenBookmarkDialog(UiBookmarkContext context)
+    public static bool OpenBookmarkDialog(UiBookmarkContext context, BookmarkPlace? place = null)
     {
         Data.StateModel.BookmarkContext = context;
-        return DialogManager?.OpenByType(DialogType.CreateBookmark, closeOthers: true, overrideAddToHistory: false) ?? false;
+        return DialogType.CreateBookmark.OpenDialog(place, closeOthers: true);
     }
 
     protected override void OnFirstFrame()

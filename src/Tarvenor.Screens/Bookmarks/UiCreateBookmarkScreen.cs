@@ -78,8 +78,8 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
 
     void FillWithPremadeData()
     {
-        var tile = SelectionModel is { EntitySelected: true, SelectedMapPosition: { x: >= 0, y: >= 0 } selected }
-            ? selected
+        var tile = LocalContext is BookmarkPlace place ? place.Tile
+            : SelectionModel is { EntitySelected: true, SelectedMapPosition: { x: >= 0, y: >= 0 } selected } ? selected
             : WmCameraUtils.GetTileAt(new(WmViewModel.CurrentLookAtX, WmViewModel.CurrentLookAtZ), WorldLayout.Side);
         Fill(BookmarkNames.For(tile, Data), tile);
     }
