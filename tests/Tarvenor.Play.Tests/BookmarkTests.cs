@@ -111,6 +111,20 @@ public sealed class BookmarkTests : IDisposable
     }
 
     [Fact]
+    public void Enter_confirms_a_corrected_x_beside_the_y_of_a_bookmark()
+    {
+        _play.Change(world => world.Table<BookmarkRow>().Add(2, 1, new() { Id = 1, Name = "Oasis", X = 300, Y = 200 }));
+        OpenList();
+        _play.Rig.Type("999");
+        _play.Rig.Key(Key.Enter);           // may follow the third digit without a harm
+        _play.Rig.Key(Key.Enter);
+        Assert.True(_play.Sees("This place is not on the map"));
+        _play.Rig.Type("310");
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => _map.LookAt == new IntVector2(310, 200), "at the corrected place");
+    }
+
+    [Fact]
     public void A_new_bookmark_is_for_the_place_that_the_player_has_typed()
     {
         OpenList();

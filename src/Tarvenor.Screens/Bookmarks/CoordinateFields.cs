@@ -11,10 +11,13 @@ public sealed class CoordinateFields : Component
 {
     [Authored] public InputField m_x, m_y;
 
+    /// <summary>False for the Y of a bookmark until it is confirmed, so that Enter still leads from X to Y.</summary>
+    bool m_isYTyped;
+
     /// <summary>Raised when the text of either field has changed.</summary>
     public event Action? Changed;
 
-    /// <summary>Raised by the enter key in the Y field.</summary>
+    /// <summary>Raised by the enter key in Y, and in X once Y is typed.</summary>
     public event Action? Submitted;
 
     public bool HoldsNumbers => UiTextTools.IsNumber(m_x.Text) && UiTextTools.IsNumber(m_y.Text);
@@ -24,6 +27,8 @@ public sealed class CoordinateFields : Component
         HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y)
             ? tile
             : null;
+
+    bool IsComplete => m_isYTyped && Tile != null;
 
     public static CoordinateFields Build(SceneObject line)
     {
@@ -40,21 +45,37 @@ public sealed class CoordinateFields : Component
     {
         m_x.SetSilently($"{tile?.x}");
         m_y.SetSilently($"{tile?.y}");
+        m_isYTyped = false;
         if (m_x.Focused) m_x.Offer();
+    }
+
+    /// <summary>Lets the player type the coordinate that does not lie on the map. He has confirmed the other one, so that Enter need not lead there.</summary>
+    public void OfferWrong()
+    {
+        m_isYTyped = true;
+        (UiTextTools.IsNumber(m_x.Text) && WorldTiles.Contains(UiTextTools.ParseInt(m_x.Text), 0) ? m_y : m_x).Offer();
     }
 
     protected override void OnWake()
     {
         m_x.Changed += OnXChanged;
-        m_y.Changed += _ => Changed?.Invoke();
-        m_x.Submitted += _ => FocusInputOnY();
+        m_y.Changed += _ =>
+        {
+            m_isYTyped = true;
+            Changed?.Invoke();
+        };
+        m_x.Submitted += _ =>
+        {
+            if (IsComplete) Submitted?.Invoke();
+            else FocusInputOnY();
+        };
         m_y.Submitted += _ => Submitted?.Invoke();
     }
 
     void OnXChanged(string text)
     {
         Changed?.Invoke();
-        if (m_x.Focused && text.Length == m_x.CharacterLimit) m_y.GoOn();
+        if (m_x.Focused && text.Length == m_x.CharacterLimit) m_y.GoOn(canConfirm: IsComplete);
     }
 
     void FocusInputOnY()

@@ -122,6 +122,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     {
         if (m_coordinates.Tile is not { } tile)
         {
+            m_coordinates.OfferWrong();
             m_helpFullText.Color = Theme.Negative;
             m_helpFullText.Value = UiTextTools.Localize(m_coordinates.HoldsNumbers ? "base.errors.wm_invalid_coords" : "base.errors.wm_invalid_coords_msg");
             return false;

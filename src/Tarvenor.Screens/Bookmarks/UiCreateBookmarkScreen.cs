@@ -97,10 +97,19 @@ public sealed class UiCreateBookmarkScreen : UiServerDrivenView
     bool HandleCreateBtnClicked(UiButton button)
     {
         string name = m_name.Text.Trim();
-        if (m_coordinates.Tile is not { } tile) MessageBox?.ShowInfo("base.errors.wm_invalid_coords", "base.errors.wm_invalid_coords_msg");
-        else if (name == "") MessageBox?.ShowInfo("base.errors.name_empty", "base.errors.name_empty_msg");
-        else return m_isSaving = m_editedId is { } id ? Orders.Edit(id, name, tile) : Orders.Create(name, tile);
-        return false;
+        if (m_coordinates.Tile is not { } tile)
+        {
+            m_coordinates.OfferWrong();
+            MessageBox?.ShowInfo("base.errors.wm_invalid_coords", "base.errors.wm_invalid_coords_msg");
+            return false;
+        }
+        if (name == "")
+        {
+            m_name.Offer();
+            MessageBox?.ShowInfo("base.errors.name_empty", "base.errors.name_empty_msg");
+            return false;
+        }
+        return m_isSaving = m_editedId is { } id ? Orders.Edit(id, name, tile) : Orders.Create(name, tile);
     }
 
     /// <summary>What was saved may be the bookmark of an earlier opening, whose answer came late.</summary>

@@ -7,7 +7,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
-    bool _keepsSelection, _isOffered, _isAhead;
+    bool _keepsSelection, _isOffered, _skipsTab, _skipsEnter;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
@@ -69,11 +69,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     }
 
     /// <summary>As `Activate`, because the field before is full. The Tab or Enter that the player may press all the same does nothing more.</summary>
-    public void GoOn()
+    /// <param name="canConfirm">True if nothing is missing here, so that Enter confirms.</param>
+    public void GoOn(bool canConfirm)
     {
         Activate();
         SelectAll();
-        _isAhead = true;
+        (_skipsTab, _skipsEnter) = (true, !canConfirm);
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -186,8 +187,9 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         bool word = command || (modifiers & KeyModifiers.Alt) != 0;
         switch (key)
         {
-            case Key.Tab or Key.Enter when _isAhead && !select:
-                _isAhead = false;
+            case Key.Tab when _skipsTab && !select:
+            case Key.Enter when _skipsEnter && !select:
+                _skipsTab = _skipsEnter = false;
                 return true;
             case Key.Tab: return false;
             case Key.Enter when !MultiLine: return false;
@@ -234,7 +236,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
-        Cancelled = _isOffered = _isAhead = false;
+        Cancelled = _isOffered = _skipsTab = _skipsEnter = false;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -270,7 +272,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     void TakeOver()
     {
-        _isAhead = false;
+        _skipsTab = _skipsEnter = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }
