@@ -195,10 +195,10 @@ public sealed class AllianceDialogTests : IDisposable
         Type(form.m_tagInputField, "SCA");
         Confirm();
         _play.Until(() => _play.Sees("This tag is taken. Try another one."), "told that the tag is taken");
-        Type(form.m_tagInputField, "NIL");
+        _play.Rig.Type("NIL");
         Confirm();
         _play.Until(() => _play.Sees("NileFriends") && _play.Sees("Disband"), "shown the new alliance");
-        Assert.Equal(UiAllianceRank.Leader, Alliances.GetOwnRank());
+        Assert.Equal(("NIL", UiAllianceRank.Leader), (Alliances.GetAllianceTag(), Alliances.GetOwnRank()));
         _play.Click("Level 1");
         _play.Until(() => _play.Sees("Alliance level"), "told what the level is good for");
         Assert.True(_play.Sees("1,000 to level 2"));

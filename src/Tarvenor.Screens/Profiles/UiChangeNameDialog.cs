@@ -100,6 +100,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         if (name.Length < MinLength)
         {
             SetHintText(UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));
+            m_newDisplayName.Offer(replaces: false);
             return false;
         }
         SetHintText("");
@@ -118,6 +119,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
             FORBIDDEN => UiTextTools.Localize("base.errors.8-306"),
             _ => UiTextTools.Localize("base.errors.8-300"),
         });
+        m_newDisplayName.Offer();
     }
 
     /// <summary>An empty text hides the hint and the mark beside the name.</summary>

@@ -45,8 +45,9 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         }
         SetErrorText("");
         string name = m_nameInputField.Text.Trim(), tag = m_tagInputField.Text.Trim();
-        if (!IsLongEnough(name, Provider.GetAllianceNameCharMin(), m_nameProblem, "base.errors.alliance_error_create_name_too_short")) return false;
-        if (!IsLongEnough(tag, Data.StartupDataModel.GetAllianceTagCharMin(), m_tagProblem, "base.errors.alliance_error_create_tag_too_short")) return false;
+        int shortestName = Provider.GetAllianceNameCharMin(), shortestTag = Data.StartupDataModel.GetAllianceTagCharMin();
+        if (name.Length < shortestName) return Refuse(m_nameInputField, "base.errors.alliance_error_create_name_too_short", shortestName);
+        if (tag.Length < shortestTag) return Refuse(m_tagInputField, "base.errors.alliance_error_create_tag_too_short", shortestTag);
         bool isSent = IsEditing
             ? Orders.Edit(service => service.Edit(name, tag), OnOrderDone(), OnFailed)
             : Orders.Create(name, tag, Cost, OnOrderDone(), OnFailed);
@@ -74,11 +75,12 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         HideProblems();
     }
 
-    bool IsLongEnough(string text, int least, SceneObject problem, string errorKey)
+    /// <summary>Tells the reason and lets the player correct the field. Returns false.</summary>
+    bool Refuse(InputField field, string reason, int shortest = 0)
     {
-        if (text.Length >= least) return true;
-        problem.SetActive(true);
-        SetErrorText(UiTextTools.Fill(errorKey, least));
+        (field == m_nameInputField ? m_nameProblem : m_tagProblem).SetActive(true);
+        SetErrorText(UiTextTools.Fill(reason, shortest));
+        field.Offer(replaces: shortest == 0);           // to a short name, the player adds letters
         return false;
     }
 
@@ -86,8 +88,8 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
     void OnFailed(AnswerFailure failure)
     {
         if (!IsActiveAndEnabled || failure.Error is not { errorGroup: (int)GameErrorGroup.ALLIANCE, errorCode: (NAME_TAKEN or TAG_TAKEN) and var code }) return;
-        (code == NAME_TAKEN ? m_nameProblem : m_tagProblem).SetActive(true);
-        SetErrorText(code == NAME_TAKEN ? "base.errors.alliance_error_name_duplicate" : "base.errors.alliance_error_tag_duplicate", localize: true);
+        if (code == NAME_TAKEN) Refuse(m_nameInputField, "base.errors.alliance_error_name_duplicate");
+        else Refuse(m_tagInputField, "base.errors.alliance_error_tag_duplicate");
     }
 
     /// <summary>They were about the text before.</summary>
