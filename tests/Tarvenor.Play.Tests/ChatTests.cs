@@ -67,13 +67,16 @@ public sealed class ChatTests : IDisposable
         OpenChat();
         Say("first");
         _play.Until(() => _play.Ask(_ => _play.Server.Get<ChatBook>().LinesOf(ChatBook.GLOBAL).Any()), "heard by the server");
+        _play.Rig.Type("sec");
         _play.Server.CutChat();
         _play.Until(() => _play.Sees(CONNECTING), "told that the chat is away");
         _play.Until(() =>
         {
             Assert.False(_play.Sees(EMPTY));        // not even before the earlier lines have arrived
-            return _play.Sees(HINT) && _play.Sees("first");
+            return Field.SceneObject.ActiveInHierarchy && _play.Sees("first");
         }, "connected again");
+        _play.Rig.Type("ond");
+        Assert.Equal("second", Field.Text);
 
         _play.Command("clock/advance", ("seconds", 25 * 3600));
         _play.Until(() => _play.Application is { IsFullConnectivity: true, IsChatConnected: true }, "awake");

@@ -89,7 +89,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         ChatModelChannelsUpdatedSignal.AddListener(Refresh);
         ChatModelHistorySetSignal.AddListener(OnHistorySet);
         ChatModelUpdatedMessageSignal.AddListener(OnMessageUpdated);
-        ChatConnectionChangedSignal.AddListener(Refresh);
+        ChatConnectionChangedSignal.AddListener(OnConnectionChanged);
         PlayerModelChangedSignal.AddListener(OnPlayerChanged);
         LetWrite();
     }
@@ -99,7 +99,7 @@ public sealed class UiChatDialog : UiServerDrivenView
         ChatModelChannelsUpdatedSignal.RemoveListener(Refresh);
         ChatModelHistorySetSignal.RemoveListener(OnHistorySet);
         ChatModelUpdatedMessageSignal.RemoveListener(OnMessageUpdated);
-        ChatConnectionChangedSignal.RemoveListener(Refresh);
+        ChatConnectionChangedSignal.RemoveListener(OnConnectionChanged);
         PlayerModelChangedSignal.RemoveListener(OnPlayerChanged);
         base.RemoveListeners();
     }
@@ -109,6 +109,13 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_contextMenu.Close();
         NotifyDirty();
         m_list.NotifyDirty();
+    }
+
+    /// <summary>Without a connection, the field is hidden and loses the keys.</summary>
+    void OnConnectionChanged()
+    {
+        Refresh();
+        if (ApplicationModel.IsChatConnected && EventSystem.Current is { Selected: null }) LetWrite();
     }
 
     void OnPlayerChanged()
