@@ -96,6 +96,11 @@ public sealed class MailTests : IDisposable
         form = _play.Seen<UiCreateMail>();
         Assert.Equal((ME, "Re: ‹b›Hello", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
         _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Click("No");
+        _play.Run(1);
+        _play.Rig.Type("Fine");
+        Assert.Equal("Fine", form.m_body.Text);
+        _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Click("Yes");
         _play.WaitFor(DialogType.Report);
     }

@@ -179,6 +179,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     {
         bool isUntouched = m_body.Text == "" && m_subject.Text == "" && (m_user.Text == "" || IsForAlliance);
         if (isUntouched) return true;
+        (FirstEmpty ?? m_body).Offer(replaces: false);          // whoever stays gets the keys back after the question
         MessageBox?.ShowDialog("base.mail.askabort", "base.mail.doyoureallywanttoabort", _ => DialogManager?.GoBack() ?? false, null, negative: false);
         return false;
     }
