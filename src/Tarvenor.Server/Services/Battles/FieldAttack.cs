@@ -27,9 +27,11 @@ sealed class FieldAttack(
         return marches.OccupierOf(goal.Id) is { } occupier ? goal with { Player = occupier.Owner } : throw Refusal.WrongState();
     }
 
-    /// <summary>Leaves the ground to an ally who has taken it meanwhile.</summary>
+    /// <summary>Leaves the ground to an ally who has taken it meanwhile.
+    /// Without a fight the march does not count as arrived, because its owner would be told of one.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
+        march.HasArrived = false;
         if (marches.OccupierOf(march.TargetId) is not { } occupier || alliances.AreAllies(march.Owner, occupier.Owner)) return gathering.Arrive(march, push);
         if (occupier.Owner == march.Owner) return null;
         if (IsBeginner(occupier.Owner))
@@ -39,6 +41,7 @@ sealed class FieldAttack(
             return gathering.Arrive(march, push);
         }
 
+        march.HasArrived = true;
         var (attackers, defenders) = (forces.Of(march), forces.Of(occupier));
         var fight = battlefield.Fight([attackers], [defenders], march.Target, push) with { IsForField = true };
         forces.Suffer(march, fight.Outcome.Attacker.Troops);
@@ -53,7 +56,11 @@ sealed class FieldAttack(
         return gathering.Arrive(march, push);
     }
 
-    public void Miss(MarchRow march, PushQueue push) => gathering.Miss(march, push);
+    public void Miss(MarchRow march, PushQueue push)
+    {
+        march.HasArrived = false;
+        gathering.Miss(march, push);
+    }
 
     public void Leave(MarchRow march, bool isRecalled, PushQueue push) => gathering.Leave(march, isRecalled, push);
 

@@ -44,8 +44,24 @@ public sealed class FieldAttackTests : BattleTest
     {
         await Send(Gather(_ground, spears: 15));
         Clock.Advance(WAY);
-        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, Assert.Single((await State()).ownMarches).march!.marchType);
+        var beaten = (await OnlyMarch()).march!;
+        Assert.Equal((Shr.MarchType.MarchType_RETURNING_ARMY, true), (beaten.marchType, beaten.reachedDestination));
         Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await TheirState()).ownMarches).march!.marchType);
+    }
+
+    /// <summary>Players are told of a battle when an army that has reached its destination turns back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task An_army_that_meets_nobody_on_the_ground_reports_no_battle(bool isGroundLeft)
+    {
+        var march = await Send(Gather(_ground, spears: 100));
+        await Other.Ask<Resp.ExtendedMarch>("march/recall", new Req.MarchRecallRequest { id = (await TheirState()).ownMarches.Single().march!.id });
+        if (!isGroundLeft) await Remove(_ground);
+        Clock.Advance(WAY);
+        if (isGroundLeft) await Recall(march);
+        var returning = (await OnlyMarch()).march!;
+        Assert.Equal((Shr.MarchType.MarchType_RETURNING_ARMY, false), (returning.marchType, returning.reachedDestination));
     }
 
     [Fact]
@@ -105,7 +121,8 @@ public sealed class FieldAttackTests : BattleTest
         await Other.Ask<Resp.ExtendedMarch>("march/send", Gather(ground, spears: 20));
         Clock.Advance(18);
         Assert.Equal((100, 60), (Soldiers(await State()), Soldiers(await TheirState())));
-        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, (await OnlyMarch()).march!.marchType);
+        var returning = (await OnlyMarch()).march!;
+        Assert.Equal((Shr.MarchType.MarchType_RETURNING_ARMY, false), (returning.marchType, returning.reachedDestination));
         Assert.Equal([ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND], await Reports());
     }
 
