@@ -98,6 +98,17 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void The_first_tab_leads_to_the_field_of_a_window()
+    {
+        Box("close", x: 500).Add<Button>();
+        var field = Field();
+        Box("confirm", x: 700).Add<Button>();
+        Rig.Step();
+        Rig.Key(Key.Tab);
+        Assert.True(field.IsSelected);
+    }
+
+    [Fact]
     public void Field_ends_before_the_next_control_hears_of_the_press()
     {
         var field = Field();

@@ -6,7 +6,8 @@ static class TabOrder
 {
     static readonly List<Selectable> s_all = [], s_scene = [];
 
-    /// <summary>Returns the control after or before the one that contains the object. Wraps around at the ends.</summary>
+    /// <summary>Returns the control after or before the one that contains the object. Wraps around at the ends.
+    /// If a window has opened over the object, its first text field comes before its buttons.</summary>
     public static Selectable? Next(SceneObject? from, bool backwards)
     {
         s_all.Clear();
@@ -18,15 +19,19 @@ static class TabOrder
             s_all.AddRange(s_scene.Take(firstField));
             s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
         }
+        if (!IsReachable(from) && s_all.Find(static control => control is InputField && CanTake(control)) is { } first) return first;
         int start = s_all.IndexOf(from?.GetInParents<Selectable>()!), step = backwards ? -1 : 1;
         if (start < 0 && backwards) start = 0;
         for (int i = 1; i <= s_all.Count; i++)
         {
             var next = s_all[(start + i * step + s_all.Count) % s_all.Count];
-            if (next.IsActiveAndEnabled && next.IsInteractable && IsReachable(next.SceneObject)) return next;
+            if (CanTake(next)) return next;
         }
         return null;
     }
+
+    static bool CanTake(Selectable control) =>
+        control.IsActiveAndEnabled && control.IsInteractable && IsReachable(control.SceneObject);
 
     /// <summary>Returns true if the control is not covered by other objects. For one that is scrolled out of view, its scroll view is tested instead.</summary>
     public static bool IsReachable(SceneObject? o)
