@@ -32,6 +32,7 @@ public sealed class ControlTests : UiTest
         Named("3", 400);
         var covered = Named("4", 600);
         Box("cover", x: 100);
+        Box("bar", x: 200, y: 200).Add<Scrollbar>();        // has no use for keys
         Rig.Step();
         Rig.Key(Key.Tab);
         Rig.Key(Key.Enter);

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-/// <summary>The order of controls for the Tab key: hierarchy order, without controls that the pointer could not reach.
+/// <summary>The order of controls for the Tab key: hierarchy order, without scrollbars and what the pointer could not reach.
 /// The text fields of a scene follow each other, so that nobody who types lands on a button between them.</summary>
 static class TabOrder
 {
@@ -31,7 +31,7 @@ static class TabOrder
     }
 
     static bool CanTake(Selectable control) =>
-        control.IsActiveAndEnabled && control.IsInteractable && IsReachable(control.SceneObject);
+        control is not Scrollbar && control.IsActiveAndEnabled && control.IsInteractable && IsReachable(control.SceneObject);
 
     /// <summary>Returns true if the control is not covered by other objects. For one that is scrolled out of view, its scroll view is tested instead.</summary>
     public static bool IsReachable(SceneObject? o)
