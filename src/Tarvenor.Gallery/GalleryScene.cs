@@ -49,6 +49,7 @@ sealed class GalleryScene : ISceneBuilder
         entry.Add<ChoicePart>(p =>
         {
             p.Pick = pick;
+            p.Chosen = Looks.Picked;
             p.Caption = caption;
             p.Off = Theme.Sand300;
         });

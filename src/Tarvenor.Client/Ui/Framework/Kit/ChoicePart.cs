@@ -4,6 +4,8 @@ namespace Tarvenor.Ui.Framework.Kit;
 public sealed class ChoicePart : Component, IControlLook
 {
     [field: Authored] public Plate Pick { get; set; }
+    /// <summary>The look of `Pick` while the toggle is on.</summary>
+    [field: Authored] public Look Chosen { get; set; }
     [field: Authored] public Text Caption { get; set; }
     /// <summary>The caption's colour while the toggle is off.</summary>
     [field: Authored] public Color Off { get; set; }
@@ -11,7 +13,8 @@ public sealed class ChoicePart : Component, IControlLook
     public void Show(ControlState state, bool focused, bool instant)
     {
         bool on = Get<Toggle>() is { IsOn: true };
-        Pick.SceneObject.SetActive(on);
+        Pick.SceneObject.SetActive(on || focused);
+        Pick.Look = on ? Chosen : Looks.ChoiceFocused;
         Caption.Color = on ? Theme.Gold400 : state is ControlState.Highlighted || focused ? Color.White : Off;
     }
 }

@@ -270,6 +270,7 @@ public static partial class Parts
         o.Add<ChoicePart>(p =>
         {
             p.Pick = pick;
+            p.Chosen = pick.Look!;
             p.Caption = caption;
             p.Off = off;
         }).Show(ControlState.Normal, false, true);
