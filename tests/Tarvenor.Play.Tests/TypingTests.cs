@@ -1,7 +1,9 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -51,6 +53,18 @@ public sealed class TypingTests : IDisposable
             UiView.DialogManager.CloseAll(immediate: true);
         }
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    [Fact]
+    public void Enter_does_not_press_the_tab_that_takes_the_place_of_a_button()
+    {
+        _play.PlayUntilCity();
+        _play.Run(1);
+        EventSystem.Current!.Selected = _play.Seen<UiActionBar>().GetButton(UiActionButtonType.Inventory)!.m_button.SceneObject;
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => UiView.DialogManager!.HasOpenDialogs, "in the inventory");
+        _play.Run(1);
+        Assert.Null(EventSystem.Current.Selected);
     }
 
     static void Open(Enum window)
