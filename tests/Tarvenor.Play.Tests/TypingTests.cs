@@ -37,6 +37,7 @@ public sealed class TypingTests : IDisposable
             (AllianceOverlayType.SearchAlliance, "S↵c", "Sc"),
             (AllianceOverlayType.CreateAlliance, "Nile→NIL", "Nile|NIL"),
             (AllianceOverlayType.CreateAlliance, "Nile↵NIL", "Nile|NIL"),
+            (AllianceOverlayType.CreateAlliance, "N↵NIL↵ile", "Nile|NIL"),          // too short, so that nothing asks for ankhs yet
         })
         {
             Open(window);

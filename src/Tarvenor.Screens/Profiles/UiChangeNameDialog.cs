@@ -67,7 +67,7 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         m_confirmButton.SetClickCallback(OnBtnConfirm);
         m_confirmButton.SetOrder(s_order);
         m_confirmWithAnkhsButton.m_button.SetOrder(s_order);
-        m_confirmWithAnkhsButton.SetSuccessClickCallback(OnBtnConfirm, () => UiTextTools.DescribeItemPurchase(item));
+        m_confirmWithAnkhsButton.SetSuccessClickCallback(OnBtnConfirm, () => UiTextTools.DescribeItemPurchase(item), CheckName);
         m_confirmWithAnkhsButton.SetCost(
             Data.ItemsDataProvider.GetCost(item, UiResourceType.Ankh, UiItemStoreType.Default), seconds: 0, includeRequiredResources: false);
     }
@@ -94,17 +94,22 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         return true;
     }
 
+    /// <summary>Returns false if there is no new name to pay for.</summary>
+    bool CheckName()
+    {
+        if (m_newDisplayName.Text == m_oldName) return !Close();
+        SetHintText("");
+        if (m_newDisplayName.Text.Length >= MinLength) return true;
+        SetHintText(UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));
+        m_newDisplayName.Offer(replaces: false);
+        return false;
+    }
+
     bool OnBtnConfirm(UiButton button)
     {
         string name = m_newDisplayName.Text;
-        if (name.Length < MinLength)
-        {
-            SetHintText(UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));
-            m_newDisplayName.Offer(replaces: false);
-            return false;
-        }
-        SetHintText("");
-        return name == m_oldName ? Close() : Orders.Send(s_order, AccountService, () => AccountService.ChangeNickName(name), WhileOpen(() => Close()), OnError);
+        if (name == m_oldName) return Close();
+        return CheckName() && Orders.Send(s_order, AccountService, () => AccountService.ChangeNickName(name), WhileOpen(() => Close()), OnError);
     }
 
     /// <summary>All other errors are shown by the service.</summary>

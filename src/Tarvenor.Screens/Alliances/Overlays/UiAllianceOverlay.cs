@@ -78,7 +78,8 @@ public sealed class UiAllianceOverlay : UiServerDrivenView
         base.AddListeners();
         m_cancelButton.SetClickCallback(OnCancel);
         m_confirmButton.SetClickCallback(OnConfirm);
-        m_confirmWithCostButton.SetSuccessClickCallback(OnConfirm, () => UiTextTools.Localize("base.alliances.overlay_title_create"));
+        m_confirmWithCostButton.SetSuccessClickCallback(
+            OnConfirm, () => UiTextTools.Localize("base.alliances.overlay_title_create"), () => m_currentDialog?.CheckInput() ?? false);
         m_confirmWithCostButton.SetFailureClickCallback(OnCancel);
         foreach (var animator in m_buttonFlashAnimators) OverlayStack?.AddFlashAnimator(animator);
         OpenOverlayByType(SelectionModel.AllianceOverlayData.m_overlayToOpen);

@@ -33,6 +33,9 @@ public abstract class UiAllianceOverlayDialog : UiServerDrivenView
         if (IsObsolete) Close();
     }
 
+    /// <summary>Returns false, and tells why, if what the player has typed would be refused.</summary>
+    public virtual bool CheckInput() => true;
+
     /// <summary>Returns false to ignore the click.</summary>
     public virtual bool OnConfirmClicked(UiButton button)
     {

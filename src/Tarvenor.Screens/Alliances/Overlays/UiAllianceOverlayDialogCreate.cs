@@ -35,6 +35,15 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         SetErrorText(cost > 0 ? UiTextTools.Fill("base.alliances.early_creation_cost_warning", Provider.GetMinPalaceLevelForFreeAllianceCreation()) : "");
     }
 
+    public override bool CheckInput()
+    {
+        int shortestName = Provider.GetAllianceNameCharMin(), shortestTag = Data.StartupDataModel.GetAllianceTagCharMin();
+        if (m_nameInputField.Text.Trim().Length < shortestName)
+            return Refuse(m_nameInputField, "base.errors.alliance_error_create_name_too_short", shortestName);
+        return m_tagInputField.Text.Trim().Length >= shortestTag
+            || Refuse(m_tagInputField, "base.errors.alliance_error_create_tag_too_short", shortestTag);
+    }
+
     public override bool OnConfirmClicked(UiButton button)
     {
         HideProblems();
@@ -44,10 +53,8 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
             return true;
         }
         SetErrorText("");
+        if (!CheckInput()) return false;
         string name = m_nameInputField.Text.Trim(), tag = m_tagInputField.Text.Trim();
-        int shortestName = Provider.GetAllianceNameCharMin(), shortestTag = Data.StartupDataModel.GetAllianceTagCharMin();
-        if (name.Length < shortestName) return Refuse(m_nameInputField, "base.errors.alliance_error_create_name_too_short", shortestName);
-        if (tag.Length < shortestTag) return Refuse(m_tagInputField, "base.errors.alliance_error_create_tag_too_short", shortestTag);
         bool isSent = IsEditing
             ? Orders.Edit(service => service.Edit(name, tag), OnOrderDone(), OnFailed)
             : Orders.Create(name, tag, Cost, OnOrderDone(), OnFailed);

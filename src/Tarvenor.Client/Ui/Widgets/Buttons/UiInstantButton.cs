@@ -20,6 +20,7 @@ public sealed class UiInstantButton : UiServerDrivenView
     bool m_includeRequiredResources = true;
     UiButton.CbClick? m_successCallback, m_failureCallback;
     Func<string>? m_describePurchase;
+    Func<bool>? m_checkInput;
 
     [Authored] public UiButton m_button;
     [Authored] public ButtonPart m_look;
@@ -29,10 +30,12 @@ public sealed class UiInstantButton : UiServerDrivenView
     public int GetTotalCost() => m_totalCost;
 
     /// <param name="describePurchase">Names what is bought, with one of the `UiTextTools.Describe…` methods.</param>
-    public void SetSuccessClickCallback(UiButton.CbClick callback, Func<string> describePurchase)
+    /// <param name="checkInput">Returns false if what the player has typed would be refused. Then he is not asked for ankhs.</param>
+    public void SetSuccessClickCallback(UiButton.CbClick callback, Func<string> describePurchase, Func<bool>? checkInput = null)
     {
         m_successCallback = callback;
         m_describePurchase = describePurchase;
+        m_checkInput = checkInput;
     }
 
     /// <summary>Called when the player cannot pay and leaves for the shop.</summary>
@@ -98,7 +101,7 @@ public sealed class UiInstantButton : UiServerDrivenView
     bool OnClick(UiButton button)
     {
         int price = m_totalCost;
-        if (price <= 0 || m_describePurchase == null) return false;
+        if (price <= 0 || m_describePurchase == null || m_checkInput?.Invoke() == false) return false;
         string purchase = m_describePurchase();
         if ((long)Data.CityResourcesDataProvider.GetValue(UiResourceType.Ankh) < price)
             MessageBox?.ShowNotEnoughAnkhs(price, purchase, leaving: () => m_failureCallback?.Invoke(button));
