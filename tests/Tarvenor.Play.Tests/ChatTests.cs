@@ -54,7 +54,8 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => _play.Sees("Profile"), "offered the profile of the player whose face was clicked");
         _play.Rig.Key(Key.Escape);
         _play.Run(1);
-        Assert.Equal((false, DialogType.Chat), (_play.Sees("Profile"), UiView.DialogManager!.GetCurrentDialogType()));
+        _play.Rig.Type("Thanks");
+        Assert.Equal((false, "Thanks"), (_play.Sees("Profile"), Field.Text));
 
         _play.Rig.Click(PointOf(words, UiClickableText.BoxesOf(text, Assert.Single(row.Row!.Body.Links))[0].Center));
         _play.Until(() => _play.Application.OnMap, "on the map");

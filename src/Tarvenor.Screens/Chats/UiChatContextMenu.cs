@@ -19,6 +19,9 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
     [Inject] public CopyMessageAction CopyMessageAction { get; set; }
     [Inject] public ReportMessageAction ReportMessageAction { get; set; }
 
+    /// <summary>Raised when the player has left the menu, with or without one of its actions.</summary>
+    public event Action? Left;
+
     public void Open(UiChatEntry entry)
     {
         (m_currentEntry, m_chatMessage) = (entry, entry.Row!.Message);
@@ -56,7 +59,15 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         return wasOpen;
     }
 
-    public void OnPointerClick(PointerEvent e) => Close();
+    /// <summary>As `Close`, for the player.</summary>
+    public bool Leave()
+    {
+        if (!Close()) return false;
+        Left?.Invoke();
+        return true;
+    }
+
+    public void OnPointerClick(PointerEvent e) => Leave();
 
     protected override void OnWake()
     {
@@ -64,7 +75,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         foreach (var (button, action) in Items) button.SetClickCallback(_ =>
         {
             var message = m_chatMessage!;
-            Close();
+            Leave();
             action.Execute(message);
             return true;
         });

@@ -69,7 +69,8 @@ public sealed class UiChatDialog : UiServerDrivenView
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        m_dialog.EnableBackButton(_ => !m_contextMenu.Close(), useBackImage: false);
+        m_dialog.EnableBackButton(_ => !m_contextMenu.Leave(), useBackImage: false);
+        m_contextMenu.Left += LetWrite;
         m_global.Changed += on => SetChannel(on, ChatChannelType.Global);
         m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
         foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();     // also the active one
