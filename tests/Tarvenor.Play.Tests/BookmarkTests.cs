@@ -41,12 +41,12 @@ public sealed class BookmarkTests : IDisposable
         OpenList();
         var editor = Edit();
         Type(editor.m_name, "Throne");
-        Type(editor.m_coordinates.m_x, "310305");
+        Type(editor.m_coordinates.m_x, "300100");          // in a lake
         _play.Click("Save");
         _play.WaitFor(DialogType.JumpToLocation);
         Assert.True(_play.Sees("Throne"));
         _play.Click("Go there");
-        _play.Until(() => _map.LookAt == new IntVector2(310, 305), "at the bookmark");
+        _play.Until(() => _map.LookAt == new IntVector2(300, 100), "at the bookmark");
         _map.WaitForCamera();
 
         OpenList();

@@ -79,8 +79,8 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     public void CenterCameraAt(int x, int z, WmGridPointType gridPointType)
     {
         if (m_sectorManager == null) return;
-        WmCameraUtils.GetTileHeight(m_sectorManager, x, z, gridPointType, out var level, out _);
         var tile = WmGridData.ConvertToLowerLeftGridPoint(new(x, z), gridPointType);
+        int level = WmCameraUtils.GetLookAtLevel(m_sectorManager, tile);
         CurrentLookAt = WmCameraUtils.GetTileCenter(tile, WmUnitConverter.ConvertLogicalToRenderHeight(level));
         WmCameraUtils.CalculateCameraPos(CurrentLookAt, ForwardVector, CurrentCameraDistance - GetGroundToLevelDistance(level), out var position);
         CamPos = position;

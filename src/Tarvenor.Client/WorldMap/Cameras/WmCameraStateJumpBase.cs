@@ -26,12 +26,8 @@ public abstract class WmCameraStateJumpBase : WmCameraStateBase
         m_keepCameraDistance = keepCameraDistance;
     }
 
-    protected Vector3 GetFinalCameraPosition()
-    {
-        var tile = m_finalLowerLeftGridPoint;
-        WmCameraUtils.GetTileHeight(m_sectorManagerModel, tile.x, tile.y, WmGridPointType.LowerLeft, out var level, out _);
-        return GetFinalCameraPosition(WmUnitConverter.ConvertLogicalToRenderHeight(level));
-    }
+    protected Vector3 GetFinalCameraPosition() => GetFinalCameraPosition(
+        WmUnitConverter.ConvertLogicalToRenderHeight(WmCameraUtils.GetLookAtLevel(m_sectorManagerModel, m_finalLowerLeftGridPoint)));
 
     protected Vector3 GetFinalCameraPosition(float targetHeight)
     {

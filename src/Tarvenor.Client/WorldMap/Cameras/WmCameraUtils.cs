@@ -46,6 +46,10 @@ public static class WmCameraUtils
         return point;
     }
 
+    /// <summary>The level at which the camera looks at a tile. Water counts as the lowest land.</summary>
+    public static int GetLookAtLevel(WmSectorManagerModel sectorManager, IntVector2 tile) =>
+        Math.Max(GetGridPointHeight(sectorManager, tile.x, tile.y), LAND_LEVEL);
+
     public static byte GetCurrentLookAtHeight(Camera camera, WmSectorManagerModel? sectorManager, int maxLevel) =>
         FindLookAtLevel(sectorManager, maxLevel, camera.Transform.Position, camera.Transform.Forward);
 
