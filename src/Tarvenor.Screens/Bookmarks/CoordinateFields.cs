@@ -11,13 +11,13 @@ public sealed class CoordinateFields : Component
 {
     [Authored] public InputField m_x, m_y;
 
-    /// <summary>False for the Y of a bookmark until it is confirmed, so that Enter still leads from X to Y.</summary>
-    bool m_isYTyped;
+    /// <summary>True once the player has typed or confirmed Y. Until then it belongs to a bookmark, and Enter leads from X to Y.</summary>
+    bool m_isYChosen;
 
     /// <summary>Raised when the text of either field has changed.</summary>
     public event Action? Changed;
 
-    /// <summary>Raised by the enter key in Y, and in X once Y is typed.</summary>
+    /// <summary>Raised by the enter key in Y, and in X once Y is chosen.</summary>
     public event Action? Submitted;
 
     public bool HoldsNumbers => UiTextTools.IsNumber(m_x.Text) && UiTextTools.IsNumber(m_y.Text);
@@ -28,7 +28,7 @@ public sealed class CoordinateFields : Component
             ? tile
             : null;
 
-    bool IsComplete => m_isYTyped && Tile != null;
+    bool IsComplete => m_isYChosen && Tile != null;
 
     public static CoordinateFields Build(SceneObject line)
     {
@@ -45,14 +45,14 @@ public sealed class CoordinateFields : Component
     {
         m_x.SetSilently($"{tile?.x}");
         m_y.SetSilently($"{tile?.y}");
-        m_isYTyped = false;
+        m_isYChosen = false;
         if (m_x.Focused) m_x.Offer();
     }
 
-    /// <summary>Lets the player type the coordinate that does not lie on the map. He has confirmed the other one, so that Enter need not lead there.</summary>
+    /// <summary>Lets the player type the coordinate that does not lie on the map. The other one is confirmed, so that Enter need not lead there.</summary>
     public void OfferWrong()
     {
-        m_isYTyped = true;
+        m_isYChosen = true;
         (UiTextTools.IsNumber(m_x.Text) && WorldTiles.Contains(UiTextTools.ParseInt(m_x.Text), 0) ? m_y : m_x).Offer();
     }
 
@@ -61,7 +61,7 @@ public sealed class CoordinateFields : Component
         m_x.Changed += OnXChanged;
         m_y.Changed += _ =>
         {
-            m_isYTyped = true;
+            m_isYChosen = true;
             Changed?.Invoke();
         };
         m_x.Submitted += _ =>

@@ -59,7 +59,7 @@ public sealed class UiChatContextMenu : UiView, IPointerClick
         return wasOpen;
     }
 
-    /// <summary>As `Close`, for the player.</summary>
+    /// <summary>Closes the menu because the player wants it. Returns false if it was closed already.</summary>
     public bool Leave()
     {
         if (!Close()) return false;

@@ -73,7 +73,8 @@ public sealed class UiChatDialog : UiServerDrivenView
         m_contextMenu.Left += LetWrite;
         m_global.Changed += on => SetChannel(on, ChatChannelType.Global);
         m_alliance.Changed += on => SetChannel(on, ChatChannelType.Alliance);
-        foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();     // also the active one
+        // Not in `SetChannel`, which does not hear of a click on the channel that is open already.
+        foreach (var channel in new[] { m_global, m_alliance }) channel.SceneObject.Add<ClickCatcher>().OnClick += _ => LetWrite();
         m_joinAlliance.SetClickCallback(_ => DialogType.Alliances.OpenDialog(closeOthers: true));
         m_sendMessageButton.SetClickCallback(_ =>
         {

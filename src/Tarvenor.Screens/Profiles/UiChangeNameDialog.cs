@@ -94,10 +94,14 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
         return true;
     }
 
-    /// <summary>Returns false if there is no new name to pay for.</summary>
+    /// <summary>Returns false if there is no new name to pay for: the old one closes the window, and one that is too short is refused.</summary>
     bool CheckName()
     {
-        if (m_newDisplayName.Text == m_oldName) return !Close();
+        if (m_newDisplayName.Text == m_oldName)
+        {
+            Close();
+            return false;
+        }
         SetHintText("");
         if (m_newDisplayName.Text.Length >= MinLength) return true;
         SetHintText(UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));

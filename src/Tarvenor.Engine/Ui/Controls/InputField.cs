@@ -56,7 +56,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         Begin();
     }
 
-    /// <summary>As `Activate`, for a window that opens with the field. Until the player types, Escape still closes the window.</summary>
+    /// <summary>As `Activate`, for a field that the player has not clicked: when its window opens, or when its text was refused.
+    /// Until he types, Escape still closes the window.</summary>
     /// <param name="replaces">Typing replaces the text. False for words that the player has begun to write; numbers are replaced all the same.</param>
     public void Offer(bool replaces = true)
     {

@@ -15,7 +15,7 @@ static class TabOrder
         {
             s_scene.Clear();
             foreach (var root in scene.Objects) root.GetAllInChildren(s_scene);
-            int firstField = s_scene.FindIndex(control => control is InputField);           // without one, the order stays
+            int firstField = s_scene.FindIndex(control => control is InputField);           // -1 if there is none, which keeps the order
             s_all.AddRange(s_scene.Take(firstField));
             s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
         }
