@@ -156,6 +156,10 @@ public sealed class MarchesTests : IDisposable
     [InlineData(MarchType_MONSTERATTACK, MarchType_RETURNING_MONSTERATTACK, false, "LootFound")]
     [InlineData(MarchType_FARM, MarchType_OCCUPIER, true, "MarchReachedFarmingGround")]
     [InlineData(MarchType_FARM, MarchType_RETURNING_FARM, false, "")]
+    [InlineData(MarchType_PLUNDER, MarchType_RETURNING_ARMY, true, "MarchAttackedEnemy")]
+    [InlineData(MarchType_PLUNDER, MarchType_OCCUPIER, true, "MarchAttackedEnemy")]
+    [InlineData(MarchType_PLUNDER, MarchType_OCCUPIER, false, "")]                          // nobody was on the farming ground any more
+    [InlineData(MarchType_OCCUPIER, MarchType_RETURNING_ARMY, true, "")]
     public void The_player_hears_what_his_troops_have_done(Shr.MarchType before, Shr.MarchType after, bool hasArrived, string news)
     {
         Push(March(1, before));

@@ -29,7 +29,8 @@ public sealed class FieldAttackTests : BattleTest
         var march = await Send(Gather(_ground, spears: 100));
         Assert.Equal(Shr.MarchType.MarchType_PLUNDER, march.march!.marchType);
         Clock.Advance(WAY);
-        Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await State()).ownMarches).march!.marchType);
+        var winner = (await OnlyMarch()).march!;
+        Assert.Equal((Shr.MarchType.MarchType_OCCUPIER, true), (winner.marchType, winner.reachedDestination));
         await Player.Ask<Resp.MapCity>("city/activateshield");          // the attack is over
         var loser = Assert.Single((await TheirState()).ownMarches);
         Assert.Equal(Shr.MarchType.MarchType_RETURNING_FARM, loser.march!.marchType);
@@ -49,19 +50,18 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Equal(Shr.MarchType.MarchType_OCCUPIER, Assert.Single((await TheirState()).ownMarches).march!.marchType);
     }
 
-    /// <summary>Players are told of a battle when an army that has reached its destination turns back.</summary>
+    /// <summary>Players are told of a battle when an army that has reached its destination turns back or begins to gather.</summary>
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public async Task An_army_that_meets_nobody_on_the_ground_reports_no_battle(bool isGroundLeft)
+    [InlineData(true, Shr.MarchType.MarchType_OCCUPIER)]
+    [InlineData(false, Shr.MarchType.MarchType_RETURNING_ARMY)]
+    public async Task An_army_that_meets_nobody_on_the_ground_reports_no_battle(bool isGroundLeft, Shr.MarchType type)
     {
-        var march = await Send(Gather(_ground, spears: 100));
+        await Send(Gather(_ground, spears: 100));
         await Other.Ask<Resp.ExtendedMarch>("march/recall", new Req.MarchRecallRequest { id = (await TheirState()).ownMarches.Single().march!.id });
         if (!isGroundLeft) await Remove(_ground);
         Clock.Advance(WAY);
-        if (isGroundLeft) await Recall(march);
-        var returning = (await OnlyMarch()).march!;
-        Assert.Equal((Shr.MarchType.MarchType_RETURNING_ARMY, false), (returning.marchType, returning.reachedDestination));
+        var march = (await OnlyMarch()).march!;
+        Assert.Equal((type, false), (march.marchType, march.reachedDestination));
     }
 
     [Fact]
