@@ -7,7 +7,7 @@ using Tarvenor.Server.Services.Marches;
 
 namespace Tarvenor.Server.Services.Battles;
 
-/// <summary>Explains by mail why troops, spies or goods return without having met their target.
+/// <summary>Explains by mail why troops, spies or goods return although their owner has not recalled them.
 /// Mails are used because all reports about battles and spies require two sides.</summary>
 sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages people)
 {
@@ -16,8 +16,11 @@ sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages 
 
     public void AddShielded(MarchRow march, PushQueue push) => Add(march, "no_fight_subject", "no_fight_shielded", push);
 
-    /// <summary>For reinforcements whose host has moved.</summary>
+    /// <summary>For reinforcements whose host has moved before they arrived.</summary>
     public void AddHostGone(MarchRow march, PushQueue push) => Add(march, "turned_back_subject", "no_fight_gone", push);
+
+    /// <summary>For reinforcements that cannot stay, because their host moves or is no ally any more.</summary>
+    public void AddNoHost(MarchRow march, PushQueue push) => Add(march, "turned_back_subject", "troops_no_host", push);
 
     /// <summary>For goods whose receiver has moved, or is no ally any more.</summary>
     public void AddUndelivered(MarchRow march, bool isForAlly, PushQueue push) =>

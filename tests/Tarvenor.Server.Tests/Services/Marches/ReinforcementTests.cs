@@ -70,19 +70,27 @@ public sealed class ReinforcementTests : AlliedMarchTest
         Assert.Equal(100 - fighters.summary.killedAmount, troops.Sum(troop => troop.amount + troop.inHospitalAmount));
     }
 
+    /// <summary>The owner reads the reason if it was not his own decision.</summary>
     [Theory]
-    [InlineData("the host leaves")]
-    [InlineData("the owner disbands")]
-    [InlineData("the host moves")]
-    public async Task Reinforcements_go_home_when_the_stay_makes_no_sense_any_more(string why)
+    [InlineData("the host leaves", "troops_no_host")]
+    [InlineData("the host moves", "troops_no_host")]
+    [InlineData("the host disbands", "alliance_disbanded")]
+    [InlineData("the owner disbands", "welcome")]
+    public async Task Reinforcements_go_home_when_the_stay_makes_no_sense_any_more(string why, string letter)
     {
         await Send(Reinforce(100));
         Clock.Advance(THERE);
         if (why == "the host leaves") await Other.Ask("alliance/membership/leave");
-        if (why == "the owner disbands") await Player.Ask("alliance/management/disband");
         if (why == "the host moves") await Other.Ask<Shr.Coordinates>("teleport/random");
+        if (why == "the host disbands")
+        {
+            await Player.Ask<Resp.AllianceDetail>("alliance/management/transfer_leadership", new Shr.PlayerInfo { id = Them });
+            await Other.Ask("alliance/management/disband");
+        }
+        if (why == "the owner disbands") await Player.Ask("alliance/management/disband");
         Assert.Equal(MarchType_RETURNING_REINFORCEMENT, (await OnlyMarch()).march!.marchType);
         Assert.Equal(Home with { X = Home.X + 10 }, Tile.Of((await OnlyMarch()).march!.origin));
+        Assert.Contains(letter, await NewestLetter());
     }
 
     [Fact]
