@@ -290,6 +290,10 @@ public sealed class MapNavigationTests : IDisposable
         Assert.True(_play.Sees("300") && _play.Sees("Too far for your marches"));
         var locator = _play.Seen<LocatorDialogView>();
         Assert.Equal(-east, locator.m_compassNeedleRotationTarget.Up.X, 2);
+        _play.Rig.MoveTo(locator.m_centerOnCityButton);
+        _play.Run(1);
+        var house = locator.m_locatorAnimator.m_ring;
+        Assert.Equal(0, house.Color.A * house.Renderer.Alpha);
 
         _play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(new(320, 320), WmEntityType.Tile);
         _play.Run(1);

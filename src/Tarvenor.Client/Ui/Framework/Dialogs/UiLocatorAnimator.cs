@@ -30,7 +30,7 @@ public sealed class UiLocatorAnimator : Component
         m_animationDurationLeft = MathF.Max(0, m_animationDurationLeft - Time.Delta);
         float left = m_animationDurationLeft / m_fadeDuration, needle = m_state == State.FadingIn ? 1 - left : left;
         m_needle.Color = m_needle.Color with { A = needle };
-        m_ring.Color = m_ring.Color with { A = 1 - needle };
+        m_ring.Renderer.Alpha = 1 - needle;         // the button sets the colour with each change of its state
         m_rotationTarget.LocalAngles = new(0, 0, m_turnsDuringFade * 360 * left);
         if (left <= 0) m_state = m_state == State.FadingIn ? State.FadedIn : State.FadedOut;
     }
