@@ -28,4 +28,14 @@ public static class SpyWork
     /// <summary>Returns 1 for exact numbers.</summary>
     /// <param name="research">The modifiers of the accuracy, of which only the relative ones apply.</param>
     public static double Accuracy(ModifierSum research) => Math.Clamp(Math.Round(research.Of(1) - 1, 4), FIRST_ACCURACY, 1);
+
+    /// <summary>Returns what spies tell of an amount. It is too high or too low by at most the factor 1 + tolerance, so the real amount lies
+    /// within the tolerance of what the player reads.</summary>
+    /// <param name="tolerance">0 for exact numbers.</param>
+    /// <param name="luck">A random number from 0 to 1.</param>
+    public static long Estimate(long amount, double tolerance, double luck)
+    {
+        double told = amount * Math.Pow(1 + tolerance, 2 * luck - 1);
+        return (long)(told < amount ? Math.Ceiling(told) : told);
+    }
 }

@@ -135,8 +135,9 @@ public sealed class ReportFiguresTests : IDisposable
             wasSuccessful = true,
             defendingPlayer = new() { id = 3, name = "Enemy" },
             troops = new() { tolerance = 0.2f, totalAmount = 50, troops = [spears, riders] },
+            fortifications = new() { tolerance = 0.2f },
         }));
-        Assert.True(_play.Sees("~20") && _play.Sees("~30"));
+        Assert.True(_play.Sees("~20") && _play.Sees("~30") && _play.Sees("Total: 0") && _play.Sees("80%"));
     }
 
     [Theory]

@@ -54,9 +54,11 @@ public abstract class UiReportView : UiServerDrivenView
 
     protected ReportGuardianType GetGuardianType(bool showAttacker) => GetGuardianType(Type, showAttacker);
 
-    /// <summary>Marks numbers that spies have only estimated.</summary>
+    /// <summary>Marks numbers that spies have only estimated. They are never wrong about 0.</summary>
     protected string FormatTroops(int amount, ReportTroopType type) =>
-        (ReportData.GetAccuracy(ReportId, type) is >= 0 and < EXACT ? "~" : "") + UiTextTools.FormatTroopAmount(amount);
+        (amount > 0 && IsEstimated(type) ? "~" : "") + UiTextTools.FormatTroopAmount(amount);
+
+    protected bool IsEstimated(ReportTroopType type) => ReportData.GetAccuracy(ReportId, type) is >= 0 and < EXACT;
 
     protected virtual void OnReportIdChanged() => NotifyDirty();
 }

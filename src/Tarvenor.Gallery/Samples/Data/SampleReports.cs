@@ -190,9 +190,13 @@ sealed class SampleReports(Shr.PlayerInfo me)
         defendingPlayer = s_enemy,
         attackerCoordinates = Home,
         defenderCoordinates = s_place,
-        resources = new() { item = [Item("GOLD", 12_400), Item("BRICK", 9_870), Item("FOOD", 31_050)] },
-        troops = new() { troops = [new() { troopId = TroopId_TROOP_T2_DAMAGER, amount = 900 }, new() { troopId = TroopId_TROOP_T1_RANGED, amount = 760 }] },
-        fortifications = new() { tolerance = 0.25f, totalAmount = 200 },
+        resources = new() { tolerance = 0.2f, item = [Item("GOLD", 12_400), Item("BRICK", 9_870), Item("FOOD", 31_050)] },
+        troops = new()
+        {
+            tolerance = 0.2f,
+            troops = [new() { troopId = TroopId_TROOP_T2_DAMAGER, amount = 900 }, new() { troopId = TroopId_TROOP_T1_RANGED, amount = 760 }],
+        },
+        fortifications = new() { tolerance = 0.2f, totalAmount = 200 },
         guardians = new() { guardians = [new() { name = GUARDIAN, level = 8, evolution = 2, owner = s_enemy }] },
     };
 }

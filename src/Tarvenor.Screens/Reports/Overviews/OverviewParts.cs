@@ -1,6 +1,7 @@
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Pictures;
 using Tarvenor.Ui.Widgets.Values;
 
@@ -81,14 +82,20 @@ static class OverviewParts
         return overview;
     }
 
-    /// <summary>Long words are not cut but extend over the picture, whose left part is empty.</summary>
     static (Text, UiStyleSelector) Phase(SceneObject phases, string key)
     {
-        var line = phases.Line(Theme.Tight, name: key);
-        var phase = line.Text(ReportTexts.Get(key), Theme.Small, name: "Phase");
-        var result = line.Text("", Theme.Strong, name: "Result");
-        phase.Get<LayoutElement>()!.MinWidth = result.Get<LayoutElement>()!.MinWidth = -1;
+        var result = Fact(phases, ReportTexts.Get(key));
         return (result, Selector(result, s_phase));
+    }
+
+    /// <summary>Long words are not cut but extend over the picture, whose left part is empty.</summary>
+    static Text Fact(SceneObject parent, string label)
+    {
+        var line = parent.Line(Theme.Tight, name: "Fact");
+        var caption = line.Text(label, Theme.Small, name: "Label");
+        var value = line.Text("", Theme.Strong, name: "Value");
+        caption.Get<LayoutElement>()!.MinWidth = value.Get<LayoutElement>()!.MinWidth = -1;
+        return value;
     }
 
     static UiReportTypeSpy Spy(SceneObject hero)
@@ -96,6 +103,7 @@ static class OverviewParts
         var overview = hero.Overview<UiReportTypeSpy>();
         overview.m_style = Outcome(overview);
         overview.m_spyStatus = overview.SceneObject.Text("", Theme.Strong, name: "Status");
+        overview.m_accuracy = Fact(overview.SceneObject, UiTextTools.Localize("base.label.spy_accuracy"));
         return overview;
     }
 

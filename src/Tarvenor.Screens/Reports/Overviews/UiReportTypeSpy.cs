@@ -1,4 +1,6 @@
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework.Styles;
+using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Reports.Overviews;
 
@@ -7,6 +9,8 @@ public sealed class UiReportTypeSpy : UiReportOverview
 {
     /// <summary>Shows whether the spies were detected.</summary>
     [Authored] public Text m_spyStatus;
+    /// <summary>How exact the numbers in the report are. Its line is there only if they are estimates.</summary>
+    [Authored] public Text m_accuracy;
     [Authored] public UiStyleSwitcher m_style;
 
     public override void UpdateContent(UiLogicEventType updateType)
@@ -17,5 +21,7 @@ public sealed class UiReportTypeSpy : UiReportOverview
         m_headline.Value = ReportTexts.Get(isForeign ? "INFILTRATION_DETECTED" : isSuccessful ? "INFILTRATION_SUCCESSFUL" : "INFILTRATION_FAILED");
         m_spyStatus.SceneObject.SetActive(isForeign || !ReportData.GetSpyWasDetected(ReportId));
         m_spyStatus.Value = ReportTexts.Get(isForeign ? "enemyspydetected" : "spynotdetected");
+        m_accuracy.Transform.Parent!.SceneObject.SetActive(IsEstimated(ReportTroopType.SpiedTroops));
+        m_accuracy.Value = UiTextTools.FormatPercent(ReportData.GetAccuracy(ReportId, ReportTroopType.SpiedTroops));
     }
 }

@@ -42,6 +42,6 @@ sealed class SpyFindings(StaticDataBook definitions)
             return new() { tolerance = tolerance, troops = accuracy >= NAMES_TROOPS ? [.. troops] : [], totalAmount = troops.Sum(troop => (long)troop.amount) };
         }
 
-        long Estimate(long amount) => Math.Max(1, (long)Math.Round(amount * (1 + tolerance * (2 * dice.NextDouble() - 1))));
+        long Estimate(long amount) => SpyWork.Estimate(amount, tolerance, dice.NextDouble());
     }
 }
