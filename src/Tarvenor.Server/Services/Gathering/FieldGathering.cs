@@ -33,7 +33,11 @@ sealed class FieldGathering(
 
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
-        var ground = map.Find(march.TargetId)!;
+        if (map.Find(march.TargetId) is not { } ground)         // emptied in the same second by the army that was driven out
+        {
+            Miss(march, push);
+            return null;
+        }
         if (marches.OccupierOf(ground.Id) != null)
         {
             reports.Add(march, ground, gathered: 0, experience: 0, ReportSummary_FARMING_ENDED_BEGINNER_REACHED_OCCUPIED_FARMING_GROUND, push);

@@ -1,4 +1,5 @@
 using Tarvenor.Server.Services.Buildings;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.ReportSummary;
 using static Tarvenor.Proto.Shared.ReportType;
@@ -78,6 +79,16 @@ public sealed class FieldAttackTests : BattleTest
         Assert.Empty((await TheirState()).ownMarches);
         Assert.Equal(0, Soldiers(await TheirState()));
         Assert.Equal(amount, (await Thing(_ground))!.Amount);
+    }
+
+    [Fact]
+    public async Task The_winner_goes_home_if_the_loser_has_just_emptied_the_ground()
+    {
+        await Change(_ => Server.Get<MapBook>().Edit(Server.Get<MapBook>().Find(_ground)!).Amount = 1);
+        await Send(Gather(_ground, spears: 100));
+        Clock.Advance(WAY);
+        Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, (await OnlyMarch()).march!.marchType);
+        Assert.Equal(ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, (await ReportOf(Player, ReportType_FARMING_REPORT)).header!.summary);
     }
 
     [Fact]
