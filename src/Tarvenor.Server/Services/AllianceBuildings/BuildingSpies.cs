@@ -14,7 +14,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// <summary>Spies on their way to a building of another alliance. The leader's counter-espionage protects it like his own city.</summary>
 sealed class BuildingSpies(
     World world, AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BotGuards guards, MarchForces forces,
-    SpySkills skills, SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports) : IMarchKind
+    SpySkills skills, SpyFindings findings, AllianceBook alliances, GuardianMessages people, MapBook map, ReportBook reports,
+    NoFightLetters letters) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_ESPIONAGE, Shr.TargetType.TargetType_ALLIANCE_BUILDING);
@@ -36,7 +37,11 @@ sealed class BuildingSpies(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
-        if (IsOwn(march.Owner, building)) return null;
+        if (IsOwn(march.Owner, building))
+        {
+            Miss(march, push);
+            return null;
+        }
         guards.Man(building);
         long leader = alliances.LeaderOf(building.Site!.HolderId).Owner;
         var (spy, owner, home) = (people.Info(march.Owner), people.Info(leader), map.CityOf(march.Owner)!.Value.Tile.ToMessage());
@@ -56,6 +61,8 @@ sealed class BuildingSpies(
         }
         return null;
     }
+
+    public void Miss(MarchRow march, PushQueue push) => letters.AddGone(march, push);
 
     /// <summary>Combines all armies inside.</summary>
     Force Garrison(MapThingRow building, long leader)

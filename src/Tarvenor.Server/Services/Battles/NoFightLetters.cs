@@ -11,7 +11,7 @@ namespace Tarvenor.Server.Services.Battles;
 /// Mails are used because all reports about battles and spies require two sides.</summary>
 sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages people)
 {
-    /// <summary>For a target that has moved or left: a city, or a gathering army.</summary>
+    /// <summary>For a target that has moved or left: a city, a gathering army, or the holder of a building.</summary>
     public void AddGone(MarchRow march, PushQueue push) => Add(march, "no_fight_subject", "no_fight_gone", push);
 
     public void AddShielded(MarchRow march, PushQueue push) => Add(march, "no_fight_subject", "no_fight_shielded", push);

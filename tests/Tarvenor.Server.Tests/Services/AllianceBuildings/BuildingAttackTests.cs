@@ -133,6 +133,24 @@ public sealed class BuildingAttackTests : BuildingTest
             new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = own }));
     }
 
+    /// <summary>Players are told of a report when spies who have reached their destination turn back.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task Spies_who_find_no_enemy_at_the_building_bring_a_letter(bool isTornDown)
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        await Player.Ask<Resp.ExtendedMarch>("march/spy",
+            new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = mine, confirmedShieldLoss = true });
+        await Server.Developer.Run(ME, "alliance_building/set_state", ("buildingId", mine),
+            ("state", isTornDown ? AllianceBuildingState_DEMOLISHED : AllianceBuildingState_INVADED));
+        Clock.Advance(7);
+        var spies = (await State()).ownMarches.Single().march!;
+        Assert.Equal((MarchType_RETURNING_ESPIONAGE, false), (spies.marchType, spies.reachedDestination));
+        var letters = await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 });
+        Assert.Contains("no_fight_gone", letters.headers[0].summary);
+    }
+
     static Req.RallyAttack Rally(long building, int spears, long rally = 0)
     {
         var march = Order(MarchType_RALLY_ATTACK, building, spears);
