@@ -4,6 +4,7 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Rallies;
 using Tarvenor.Server.Services.Reports;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
@@ -13,7 +14,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 /// The winners return home, and their alliance holds the building.</summary>
 sealed class BuildingAttack(
     AllianceBuildingBook buildings, AllianceBuildingMessages messages, BuildingArmies armies, BuildingProgress progress, Occupation occupation,
-    BotGuards guards, Landlords landlords, Storm storm, MarchForces forces, AllianceBook alliances, BattleDrafts drafts, ReportBook reports) : IMarchKind
+    BotGuards guards, Landlords landlords, Storm storm, MarchForces forces, AllianceBook alliances, BattleDrafts drafts, ReportBook reports,
+    RallyReports rallyReports) : IMarchKind
 {
     public bool Handles(Shr.MarchType type, Shr.TargetType target) =>
         (type, target) == (Shr.MarchType.MarchType_RALLY_ATTACK, Shr.TargetType.TargetType_ALLIANCE_BUILDING);
@@ -25,11 +27,11 @@ sealed class BuildingAttack(
         return new(building.Id, building.Tile) { Level = building.Level };
     }
 
-    /// <summary>Turns back if an ally was faster or if the attacker has left the alliance. Bots do not attack while no player is online.</summary>
+    /// <summary>Bots do not attack while no player is online.</summary>
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
-        if (!IsPossible(march.Owner, building) || alliances.IsBot(march.Owner) && !landlords.AreOnline(building.Site!.HolderId)) return null;
+        if (alliances.IsBot(march.Owner) && !landlords.AreOnline(building.Site!.HolderId)) return null;
         guards.Man(building);
         MarchRow[] holders = [.. armies.Inside(building)];
         long[] owners = [.. holders.Select(holder => holder.Owner)];
@@ -51,7 +53,9 @@ sealed class BuildingAttack(
         return null;
     }
 
-    /// <summary>Returns a reason if an ally has taken the building already.</summary>
+    public void Miss(MarchRow march, PushQueue push) => rallyReports.AddToAll(march, Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED, push);
+
+    /// <summary>Returns a reason if an ally has taken the building already, or if the attacker has left the alliance.</summary>
     public Shr.ReportSummary? ObstacleTo(MarchRow march) =>
         IsPossible(march.Owner, buildings.Get(march.TargetId)) ? null : Shr.ReportSummary.ReportSummary_RALLY_CANCELLED_EXPIRED;
 

@@ -29,12 +29,6 @@ sealed class DungeonAttack(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var party = forces.PartyOf(march);
-        if (ObstacleTo(march) is { } obstacle)
-        {
-            foreach (var army in party) rallyReports.Add(army.Owner, march, obstacle, push);
-            return null;
-        }
-
         var enemy = EnemyOf(march);
         var inhabitants = new Force(
             Owner: 0, [.. enemy.army!.troops.Select(troop => (troop.troopId, troop.amount))], Guardian: null, Modifiers: [], FreeBeds: 0);
@@ -55,10 +49,7 @@ sealed class DungeonAttack(
         return null;
     }
 
-    public void Miss(MarchRow march, PushQueue push)
-    {
-        foreach (var army in forces.PartyOf(march)) rallyReports.Add(army.Owner, march, ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED, push);
-    }
+    public void Miss(MarchRow march, PushQueue push) => rallyReports.AddToAll(march, ReportSummary_RALLY_CANCELLED_DUNGEON_EXPIRED, push);
 
     Shr.DungeonApostateInfo EnemyOf(MarchRow march) => DungeonRules.FindApostate(map.Find(march.TargetId), march.TargetChildId)!;
 

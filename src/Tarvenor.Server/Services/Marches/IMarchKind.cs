@@ -17,7 +17,7 @@ interface IMarchKind
     /// <returns>The duration of the army's stay, or null if it returns home at once.</returns>
     MarchStay? Arrive(MarchRow march, PushQueue push);
 
-    /// <summary>Returns the reason why a rally must not set out although its target still exists, or null.</summary>
+    /// <summary>Returns the reason why a rally must not set out or fight although its target still exists, or null.</summary>
     Shr.ReportSummary? ObstacleTo(MarchRow march) => null;
 
     /// <summary>Called when the target no longer exists or has moved. The army turns back.</summary>

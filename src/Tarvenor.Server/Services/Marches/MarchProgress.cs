@@ -9,7 +9,8 @@ namespace Tarvenor.Server.Services.Marches;
 
 /// <summary>Decides how a march continues: its actions at the target, the end of its stay, and its return.</summary>
 sealed class MarchProgress(
-    MarchBook marches, MarchCourse course, MarchReturn homecoming, RallyBook rallies, RallyCourse rallyCourse, MapBook map, IReadOnlyList<IMarchKind> kinds)
+    MarchBook marches, MarchCourse course, MarchReturn homecoming, RallyBook rallies, RallyCourse rallyCourse, RallyReports rallyReports, MapBook map,
+    IReadOnlyList<IMarchKind> kinds)
 {
     /// <summary>Returns null if there is no such kind of march.</summary>
     public IMarchKind? KindOf(Shr.MarchType type, Shr.TargetType target) => kinds.FirstOrDefault(kind => kind.Handles(type, target));
@@ -54,8 +55,9 @@ sealed class MarchProgress(
         var kind = KindOf(march.Errand, march.TargetType);
         bool hadTroops = march.Troops.Count > 0;
         MarchStay? stay = null;
-        if (map.TileOf(march.TargetId) == march.Target) stay = kind?.Arrive(march, push);
-        else kind?.Miss(march, push);
+        if (map.TileOf(march.TargetId) != march.Target) kind?.Miss(march, push);
+        else if (kind?.ObstacleTo(march) is { } obstacle) rallyReports.AddToAll(march, obstacle, push);
+        else stay = kind?.Arrive(march, push);
         if (march is { RallyId: > 0, Errand: Shr.MarchType.MarchType_RALLY_ATTACK }) rallyCourse.Disperse(march, push);
 
         if (hadTroops && course.BuryDead(march, push)) return;

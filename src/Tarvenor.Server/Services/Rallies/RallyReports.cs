@@ -7,8 +7,14 @@ using Tarvenor.Server.Services.Reports;
 namespace Tarvenor.Server.Services.Rallies;
 
 /// <summary>Creates the reports for armies that return from a rally without a fight.</summary>
-sealed class RallyReports(MapBook map, GuardianMessages people, ReportBook reports)
+sealed class RallyReports(MapBook map, MarchBook marches, GuardianMessages people, ReportBook reports)
 {
+    /// <summary>For a rally that has set out.</summary>
+    public void AddToAll(MarchRow leader, Shr.ReportSummary reason, PushQueue push)
+    {
+        foreach (var army in marches.CompanionsOf(leader).Prepend(leader)) Add(army.Owner, leader, reason, push);
+    }
+
     /// <param name="leader">The march of the rally's leader.</param>
     public void Add(long person, MarchRow leader, Shr.ReportSummary reason, PushQueue push)
     {

@@ -34,7 +34,6 @@ sealed class ThroneAttack(
 
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
-        if (ObstacleTo(march) != null) return null;
         var throne = map.Find(march.TargetId)!;
         guards.Man(throne, war.State.HolderId, war.State.GuardsLostAt);
         MarchRow[] holders = [.. armies.Inside(throne)];

@@ -151,6 +151,21 @@ public sealed class BuildingAttackTests : BuildingTest
         Assert.Contains("no_fight_gone", letters.headers[0].summary);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public async Task A_rally_that_finds_no_enemy_at_the_building_reports_it(bool isTornDown)
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        var order = Order(MarchType_RALLY_ATTACK, mine);
+        order.confirmedShieldLoss = true;
+        await AttackAlone(ME, order);
+        await Server.Developer.Run(ME, "alliance_building/set_state", ("buildingId", mine),
+            ("state", isTornDown ? AllianceBuildingState_DEMOLISHED : AllianceBuildingState_INVADED));
+        Clock.Advance(ONE_WAY);
+        Assert.Contains(ReportSummary_RALLY_CANCELLED_EXPIRED, await Reports(Player));
+    }
+
     static Req.RallyAttack Rally(long building, int spears, long rally = 0)
     {
         var march = Order(MarchType_RALLY_ATTACK, building, spears);
