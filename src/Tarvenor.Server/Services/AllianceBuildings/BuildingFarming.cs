@@ -6,6 +6,7 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
+using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.MarchType;
 using static Tarvenor.Proto.Shared.ReportSummary;
 
@@ -29,7 +30,12 @@ sealed class BuildingFarming(
     public MarchStay? Arrive(MarchRow march, PushQueue push)
     {
         var building = buildings.Get(march.TargetId);
-        if (!IsPossible(march.Owner, building)) return null;
+        if (!IsPossible(march.Owner, building))
+        {
+            if (building.Site!.State == AllianceBuildingState_REGENERATING)
+                harvest.End(march, building, ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_RESOURCES_DEPLETED, push);
+            return null;
+        }
         march.Capacity = Math.Min(army.Capacity(march), (long)progress.Settle(building).Stock);
         march.GatheringSpeed = work.GatheringSpeed(march, building);
         progress.Recount(building, push);

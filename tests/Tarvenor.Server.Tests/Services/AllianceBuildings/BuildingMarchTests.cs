@@ -56,9 +56,12 @@ public sealed class BuildingMarchTests : BuildingTest
         await Player.Ask("march/recall", new Req.MarchRecallRequest { id = mine.march.id });
         Clock.Advance(10_000);
         Assert.Equal(1000, (await Friend.Ask<Resp.DynamicStartupData>("load/current")).cityTroops.Single(troop => troop.troopId == SPEARS).amount);
-        await ChangeSite(mill, site => site.Stock = 100);
+        await ChangeSite(mill, site => site.Stock = 10);
         await Send(Player, MarchType_FARM, mill);
+        await Send(Friend, MarchType_FARM, mill);                       // and comes too late
         Clock.Advance(1000);
+        Assert.Equal(Shr.ReportSummary.ReportSummary_ALLIANCE_BUILDING_RESOURCE_GROUND_FARMING_ENDED_RESOURCES_DEPLETED,
+            (await Friend.Ask<Resp.ReportHeaderList>("reports/list", new Req.ReportRange { limit = 1 })).headers[0].summary);
         info = await Info(Player, mill);
         Assert.Equal(AllianceBuildingState_REGENERATING, info.state);
         Assert.True(info.resourceInfo!.amountChangePerSecond > 0);
