@@ -26,6 +26,7 @@ sealed class Occupation(
         (site.InvaderId, site.State) = (invader, AllianceBuildingState_INVADED);
         news.RefreshBonuses(building);
         reports.Add(building, site.AllianceId, _ => ReportSummary_ALLIANCE_BUILDING_INVADED, push, leader);
+        world.Unplan(RETREAT_JOB, 0, BuildingProgress.TargetOf(building));
         if (alliances.IsBot(leader)) world.Plan(world.Now + BOTS_STAY, RETREAT_JOB, 0, BuildingProgress.TargetOf(building));
         progress.Recount(building, push);
     }

@@ -1,4 +1,5 @@
 using Tarvenor.Server.Services.AllianceBuildings;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
@@ -71,6 +72,20 @@ public sealed class BuildingAttackTests : BuildingTest
         Clock.Advance(ONE_WAY + 1000);
         Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
         Assert.Equal(MarchType_GARRISON, (await State()).ownMarches.Single().march!.marchType);
+    }
+
+    [Fact]
+    public async Task Players_keep_a_building_that_they_have_taken_from_bots()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        await Server.Step(push =>
+        {
+            var building = Server.Get<AllianceBuildingBook>().Get(mine);
+            Server.Get<Occupation>().Begin(building, invader: 2, Server.Get<AllianceBook>().LeaderOf(2).Owner, push);
+            Server.Get<Occupation>().Begin(building, Alliance, ME, push);
+        });
+        Clock.Advance(9 * 3600);
+        Assert.Equal(Alliance, (await Info(Player, mine)).invaderAlliance?.id);
     }
 
     [Fact]
