@@ -97,6 +97,20 @@ public sealed class MapTests : CityTest
     }
 
     [Fact]
+    public async Task The_watcher_hears_of_the_successor_in_time_although_a_renewal_has_failed_before()
+    {
+        await Player.Ask("game/api/map/expire_coordinates", (await Look(s_wilderness)).monsters[0].coordinates);
+        await Player.HearPush();
+        await Change(world =>
+        {
+            var renewal = world.Table<JobRow>().Edit(world.Table<JobRow>().All.Single(job => job.Kind == "map_renewal"));
+            (renewal.Due, renewal.RetryAt) = ((long)START, (long)START + HOUR);
+        });
+        await Look(s_wilderness);
+        Assert.Equal(1, await InvalidationsAfter(() => Task.Run(() => Clock.Advance(300))));
+    }
+
+    [Fact]
     public async Task Only_changes_in_the_watched_rectangle_are_pushed()
     {
         await Look(new Tile(470, 500).Around(20));

@@ -1,3 +1,4 @@
+using System.Text.Json.Serialization;
 using Tarvenor.Server.Core.Storage;
 
 namespace Tarvenor.Server.Core.Worlds;
@@ -8,6 +9,9 @@ public sealed class JobRow : Row
 {
     public long Id { get; set; }
     public long Due { get; set; }
+    /// <summary>The time of the next attempt, once the job has failed.</summary>
+    public long RetryAt { get; set; }
+    [JsonIgnore] public long RunsAt => Math.Max(Due, RetryAt);
     public string Kind { get; set; } = "";
     public long Player { get; set; }
     public string Target { get; set; } = "";

@@ -34,7 +34,7 @@ public sealed class World : IDisposable
     public IServerClock Clock { get; }
     /// <summary>The time of the last change before this start.</summary>
     internal long ResumedFrom { get; }
-    /// <summary>While a job runs, this is the time at which it was due, however late it runs.</summary>
+    /// <summary>While a job runs, this is its `RunsAt`, however late it runs.</summary>
     public long Now => JobTime ?? Clock.Now;
     internal long? JobTime { private get; set; }
     /// <summary>The start of the next day in UTC.</summary>

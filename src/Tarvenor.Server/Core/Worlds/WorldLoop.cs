@@ -10,7 +10,7 @@ namespace Tarvenor.Server.Core.Worlds;
 /// After each step it runs the follow-ups and commits the changes. Responses and pushes are only sent then.</summary>
 sealed class WorldLoop : IDisposable
 {
-    const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8, RETRY_SECONDS = 2;
+    const int BACKUP_SECONDS = 3600, BEAT_SECONDS = 8, RETRY_SECONDS = 2, FAULT_RETRY_SECONDS = 3600;
 
     readonly World _world;
     readonly Action<JobRow, PushQueue> _runJob;
@@ -106,7 +106,7 @@ sealed class WorldLoop : IDisposable
 
     int Pause()
     {
-        long nextJob = _jobFailure != null ? _world.Now + RETRY_SECONDS : NextJob()?.Due ?? long.MaxValue;
+        long nextJob = _jobFailure != null ? _world.Now + RETRY_SECONDS : NextJob()?.RunsAt ?? long.MaxValue;
         var wait = _world.Clock.Until(Math.Min(nextJob, _nextBeat));
         return wait == null ? Timeout.Infinite : (int)Math.Ceiling(wait.Value.TotalMilliseconds);
     }
@@ -146,7 +146,7 @@ sealed class WorldLoop : IDisposable
 
     void RunDueJobs()
     {
-        while (NextJob() is { } job && job.Due <= _world.Now)
+        while (NextJob() is { } job && job.RunsAt <= _world.Now)
             if (!TryRunJob(job)) return;
         _jobFailure = null;
         if (_world.Now < _nextBackup || _world.Clock is ManualClock) return;
@@ -159,10 +159,10 @@ sealed class WorldLoop : IDisposable
     {
         bool isRetry = _jobFailure != null;
         _jobFailure = null;
-        _world.JobTime = job.Due;
+        _world.JobTime = job.RunsAt;
         try
         {
-            RunOrDrop(job.Key);
+            RunOrPostpone(job.Key);
         }
         catch (Exception e)
         {
@@ -173,8 +173,9 @@ sealed class WorldLoop : IDisposable
         return _jobFailure == null;
     }
 
-    /// <summary>Drops a job whose rules throw an exception. It would fail each time and block all others.</summary>
-    void RunOrDrop(string key)
+    /// <summary>Postpones a job whose rules throw an exception. Otherwise it would block all others. Whatever waits for it, such as an army,
+    /// is late but not lost.</summary>
+    void RunOrPostpone(string key)
     {
         try
         {
@@ -182,7 +183,7 @@ sealed class WorldLoop : IDisposable
         }
         catch (Exception e) when (e is not StorageException)
         {
-            Step(_ => Take(key, _ => { }));
+            Step(_ => _world.Table<JobRow>().Edit(0, key)?.RetryAt = _world.Clock.Now + FAULT_RETRY_SECONDS);     // null if only its pushes have failed
             _log(e);
         }
     }
@@ -196,13 +197,13 @@ sealed class WorldLoop : IDisposable
         return true;
     }
 
-    JobRow? NextJob() => _world.Table<JobRow>().Of(0).MinBy(j => (j.Due, j.Id));
+    JobRow? NextJob() => _world.Table<JobRow>().Of(0).MinBy(j => (j.RunsAt, j.Id));
 
     void MoveTo(ManualClock clock, double target)
     {
-        while (NextJob() is { } job && job.Due <= target)
+        while (NextJob() is { } job && job.RunsAt <= target)
         {
-            clock.Exact = job.Due;
+            clock.Exact = job.RunsAt;
             if (!TryRunJob(job)) break;
         }
         clock.Exact = target;

@@ -55,7 +55,7 @@ sealed class MapWatchers(World world, SectorRenewal renewal, MapChanges changes)
         {
             string target = sector.Index.ToString(CultureInfo.InvariantCulture);
             if (renewal.NextChange(sector) is not { } due) continue;
-            if (world.Table<JobRow>().Of(0).Any(job => job.Kind == RENEWAL_JOB && job.Target == target && job.Due <= due)) continue;
+            if (world.Table<JobRow>().Of(0).Any(job => job.Kind == RENEWAL_JOB && job.Target == target && job.RunsAt <= due)) continue;
             world.Unplan(RENEWAL_JOB, 0, target);
             world.Plan(due, RENEWAL_JOB, 0, target);
         }

@@ -1,4 +1,5 @@
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Server.Tests.Services.Marches;
@@ -6,7 +7,6 @@ namespace Tarvenor.Server.Tests.Services.Marches;
 /// <summary>A new player can have two marches with 100 troops each, and has 30 troops and 50 stamina.</summary>
 public sealed class MarchTests : MarchTest
 {
-
     [Fact]
     public async Task Impossible_orders_are_refused_and_change_nothing()
     {
@@ -43,6 +43,27 @@ public sealed class MarchTests : MarchTest
         await Refused(LIMIT_REACHED, "march/trade", new Req.Trade());
         await SetAmount("STAMINA", 4);
         await Refused(TOO_POOR, "march/send", Hunt(beast));
+    }
+
+    [Fact]
+    public async Task An_army_is_late_but_not_lost_if_its_arrival_fails()
+    {
+        await Send(Hunt(await PlaceBeast()));
+        await Errand(MarchType_INVALID);            // nobody knows the way back
+        Clock.Advance(600);
+        Assert.Equal(MarchType_MONSTERATTACK, (await OnlyMarch()).march!.marchType);
+        Assert.Single(Failures);
+        Failures.Clear();
+        await Errand(MarchType_MONSTERATTACK);
+        Clock.Advance(3600);
+        Assert.Empty((await State()).ownMarches);
+        Assert.True((await Spears()).amount > 0);
+
+        Task Errand(Shr.MarchType type) => Change(world =>
+        {
+            var march = world.Table<MarchRow>().All.Single();
+            world.Table<MarchRow>().Edit(march).Errand = type;
+        });
     }
 
     [Fact]
