@@ -145,11 +145,14 @@ public sealed class InputFieldTests : UiTest
         Assert.Equal("1 2", field.Text);
     }
 
-    [Fact]
-    public void A_click_on_a_number_lets_the_player_replace_it()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_click_on_a_number_lets_the_player_replace_it(bool hasKeys)
     {
         var field = Field();
         (field.ContentType, field.CharacterLimit, field.Text) = (ContentType.IntegerNumber, 3, "517");
+        if (hasKeys) field.Offer();
         Rig.Press(At(field, 2));
         Rig.MoveTo(At(field, 1));
         Rig.Release();

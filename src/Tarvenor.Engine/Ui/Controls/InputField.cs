@@ -7,6 +7,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
+    /// <summary>True from when the field gets the keys until the player types or clicks in it.</summary>
+    bool _isUntouched;
     bool _keepsSelection, _isOffered, _skipsTab, _skipsEnter;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
@@ -66,7 +68,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         _editor.Go(_text.Length, select: replaces || ContentType == ContentType.IntegerNumber);
         RefreshLabel();
         _before = _text;
-        _isOffered = true;
+        _isOffered = _isUntouched = true;
     }
 
     /// <summary>As `Activate`, because the field before is full. The Tab or Enter that the player may press all the same does nothing more.</summary>
@@ -142,13 +144,14 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
-    /// <summary>The click that begins the input of a number selects it, so that typing replaces it.</summary>
+    /// <summary>The first click on a number selects it, so that typing replaces it. The next one places the cursor.</summary>
     public override void OnPointerDown(PointerEvent e)
     {
-        _keepsSelection = !Focused && ContentType == ContentType.IntegerNumber;
         base.OnPointerDown(e);
         if (!IsInteractable) return;
         Begin();
+        _keepsSelection = _isUntouched && ContentType == ContentType.IntegerNumber;
+        _isUntouched = _skipsTab = _skipsEnter = false;
         if (_cursor == null) return;
         int at = _cursor.IndexAt(e);
         if (_keepsSelection) _editor.SelectAll();
@@ -238,6 +241,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
         Cancelled = _isOffered = _skipsTab = _skipsEnter = false;
+        _isUntouched = true;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -273,7 +277,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     void TakeOver()
     {
-        _skipsTab = _skipsEnter = false;
+        _isUntouched = _skipsTab = _skipsEnter = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }
