@@ -91,6 +91,7 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => _play.Application.IsChatConnected, "connected to the new server");
     }
 
+    /// <summary>Whether he reports it or not, the player goes on with his own line.</summary>
     [Fact]
     public void One_word_is_enough_to_report_a_line()
     {
@@ -99,9 +100,18 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the line");
         _play.Rig.Click(Rows[0].m_body.m_textField);
         _play.Click("Report");
+        _play.Click("Cancel");
+        _play.Run(1);
+        _play.Rig.Type("Well, ");
+        _play.Rig.Click(Rows[0].m_body.m_textField);
+        _play.Click("Report");
         _play.Rig.Type("Rude");
         _play.Rig.Key(Key.Enter);
         _play.Until(() => _play.Sees("Thank you"), "thanked");
+        _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        _play.Rig.Type("hello");
+        Assert.Equal("Well, hello", Field.Text);
     }
 
     [Fact]

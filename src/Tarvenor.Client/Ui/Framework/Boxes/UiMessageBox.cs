@@ -26,11 +26,10 @@ public sealed class UiMessageBox : UiBehaviour
     /// <summary>Extra content is inserted after this object.</summary>
     [Authored] public SceneObject m_extraContentHeader;
 
+    readonly FieldBehind m_fieldBehind = new();
     MessageBoxType m_type;
     string m_purchase = "";
     SceneObject? m_extraContent;
-    /// <summary>Where the player was writing when the message came.</summary>
-    InputField? m_field;
     Action<bool>? m_closed;
     IUiSceneLoader? m_dialog;
 
@@ -63,6 +62,7 @@ public sealed class UiMessageBox : UiBehaviour
         ShowPicture(parameters.m_picture ?? "");
         if (parameters.m_extraContent != null) AddExtraContent(parameters.m_extraContent);
         m_animator.Open();
+        m_fieldBehind.Remember();
         TakeKeys();
         GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
@@ -72,7 +72,7 @@ public sealed class UiMessageBox : UiBehaviour
     {
         bool wasOpen = IsOpen;
         m_animator.Close();
-        GiveKeysBack();
+        m_fieldBehind.GiveKeysBack();
         Forget(answered: false);
         return wasOpen;
     }
@@ -112,17 +112,9 @@ public sealed class UiMessageBox : UiBehaviour
     /// <summary>Takes the keys from the field behind the box, unless the player is writing there. In a notice, Enter then presses the button.</summary>
     void TakeKeys()
     {
-        if (EventSystem.Current is not { } events) return;
-        m_field = events.Selected?.Get<InputField>() ?? m_field;            // the message before may have taken the keys already
-        if (m_field is { IsWriting: true }) return;
+        if (EventSystem.Current is not { } events || events.Selected?.Get<InputField>() is { IsWriting: true }) return;
         if (m_type == MessageBoxType.OkOnly) events.Selected = m_btOk.SceneObject;
-        else if (m_field != null) events.Selected = null;
-    }
-
-    void GiveKeysBack()
-    {
-        if (m_field.OrNone() is { IsInteractable: true } field && EventSystem.Current?.Selected?.Get<InputField>() == null) field.Offer(replaces: false);
-        m_field = null;
+        else if (events.Selected?.Get<InputField>() != null) events.Selected = null;
     }
 
     void OnTapBeside()
