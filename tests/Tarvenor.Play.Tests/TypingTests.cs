@@ -81,6 +81,6 @@ public sealed class TypingTests : IDisposable
         else if (key == '←') _play.Rig.Key(Key.Tab, shift: true);
         else if (key == '↵') _play.Rig.Key(Key.Enter);
         else _play.Rig.Type($"{key}");
-        _play.Run(0.1);
+        _play.Run(key == '↵' ? 0.6 : 0.1);          // a notice takes no Enter before the player has seen it
     }
 }

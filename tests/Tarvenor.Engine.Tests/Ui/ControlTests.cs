@@ -25,6 +25,42 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void Enter_presses_the_default_button_of_a_window_once_the_player_has_seen_it()
+    {
+        var behind = Named("behind", Screen);
+        var field = Box("field").Add<InputField>();
+        var window = Box("window", width: 900, height: 900);
+        Button ok = Named("ok", window, x: -200), other = Named("other", window, x: 200);
+        ok.IsDefault = true;
+        foreach (Action select in new[] { behind.Select, () => field.Offer() })
+        {
+            window.SetActive(false);
+            select();
+            window.SetActive(true);
+            Rig.Step(2);
+            Rig.Key(Key.Enter);             // may be meant for what was there before
+            Logged("");
+            Rig.Step(40);
+            Rig.Key(Key.Enter);
+            Logged("ok");
+        }
+        other.Select();
+        Rig.Key(Key.Enter);
+        Logged("other");
+        field.Activate();
+        Rig.Type("Hel");
+        Rig.Key(Key.Enter);
+        Logged("");
+
+        Button Named(string name, SceneObject parent, float x = 0)
+        {
+            var button = Box(name, x, parent: parent).Add<Button>();
+            button.Clicked += () => Log.Add(name);
+            return button;
+        }
+    }
+
+    [Fact]
     public void Tab_goes_round_what_can_be_reached_and_enter_presses_it()
     {
         var first = Named("1", 0);

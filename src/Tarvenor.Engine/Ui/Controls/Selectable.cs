@@ -3,8 +3,12 @@ namespace Tarvenor.Engine;
 /// <summary>Base class for controls that can be clicked or have the keyboard focus. Their appearance is defined by an `IControlLook`.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerShape, ISelect, IDeselect
 {
+    /// <summary>In seconds: the time that the player gets to see a default button.</summary>
+    const double UntilSeen = 0.5;
+
     [Authored] bool _interactable = true;
     bool _inside, _pressed;
+    double _shownAt;
 
     public bool Interactable
     {
@@ -29,11 +33,16 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         }
     } = ControlTransition.Looks;
 
+    /// <summary>Enter presses the control in a window that has just opened, unless the player is writing. It does not do so at once,
+    /// because he may have pressed Enter for what was there before.</summary>
+    [field: Authored] public bool IsDefault { get; set; }
+
     /// <summary>Also depends on the canvas groups above.</summary>
     public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);
     /// <summary>True if the control has the keyboard focus.</summary>
     public bool IsSelected { get; private set; }
     public ControlState ControlState { get; private set; }
+    internal bool HasBeenSeen => Time.UnscaledNow >= _shownAt + UntilSeen;
 
     public void Select()
     {
@@ -91,6 +100,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     internal override void Attach()
     {
         IsSelected = EventSystem.Current?.Selected == SceneObject;
+        _shownAt = Time.UnscaledNow;
         Refresh(instant: true, always: true);
     }
     internal override void Detach()

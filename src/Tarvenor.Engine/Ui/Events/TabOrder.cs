@@ -10,15 +10,7 @@ static class TabOrder
     /// If a window has opened over the object, its first text field comes before its buttons.</summary>
     public static Selectable? Next(SceneObject? from, bool backwards)
     {
-        s_all.Clear();
-        foreach (var scene in Scenes.All)
-        {
-            s_scene.Clear();
-            foreach (var root in scene.Objects) root.GetAllInChildren(s_scene);
-            int firstField = s_scene.FindIndex(control => control is InputField);           // -1 if there is none, which keeps the order
-            s_all.AddRange(s_scene.Take(firstField));
-            s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
-        }
+        Collect();
         if (!IsReachable(from) && s_all.Find(static control => control is InputField && CanTake(control)) is { } first) return first;
         int start = s_all.IndexOf(from?.GetInParents<Selectable>()!), step = backwards ? -1 : 1;
         if (start < 0 && backwards) start = 0;
@@ -28,6 +20,26 @@ static class TabOrder
             if (CanTake(next)) return next;
         }
         return null;
+    }
+
+    /// <summary>Returns the default button of the window in front. Null if that has none.</summary>
+    public static Selectable? Default()
+    {
+        Collect();
+        return s_all.Find(static control => control.IsDefault && CanTake(control));
+    }
+
+    static void Collect()
+    {
+        s_all.Clear();
+        foreach (var scene in Scenes.All)
+        {
+            s_scene.Clear();
+            foreach (var root in scene.Objects) root.GetAllInChildren(s_scene);
+            int firstField = s_scene.FindIndex(control => control is InputField);           // -1 if there is none, which keeps the order
+            s_all.AddRange(s_scene.Take(firstField));
+            s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
+        }
     }
 
     static bool CanTake(Selectable control) =>

@@ -52,25 +52,28 @@ public sealed class MessageBoxTests : IDisposable
     public void Enter_answers_a_notice()
     {
         _boxes.ShowInfo("a", "!", _ => Note("read"));
-        _rig.Step(2);
+        _rig.Step(40);
         _rig.Key(Key.Enter);
         Assert.False(_boxes.Box.IsOpen);
         Assert.Equal(["read"], _log);
     }
 
     [Theory]
-    [InlineData("", false)]
-    [InlineData("Hello", true)]
-    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(string typed, bool stays)
+    [InlineData("", "", false)]
+    [InlineData("Hello", "", true)]
+    [InlineData("", "We ", true)]           // between two lines of a chat
+    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(string before, string meanwhile, bool stays)
     {
         var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
         field.Offer();
-        _rig.Type(typed);
+        _rig.Type(before);
         _boxes.ShowInfo("a", "!");
-        _rig.Step(2);
+        _rig.Step(40);
+        _rig.Type(meanwhile);
         _rig.Key(Key.Enter);
         _rig.Type("!");
-        Assert.Equal((stays, typed + "!"), (_boxes.Box.IsOpen, field.Text));
+        if (stays) _rig.Key(Key.Escape);            // is meant for the notice
+        Assert.Equal((stays, $"{before}{meanwhile}!"), (_boxes.Box.IsOpen, field.Text));
     }
 
     [Fact]
@@ -80,7 +83,7 @@ public sealed class MessageBoxTests : IDisposable
         field.Offer();
         Ask("a");
         _boxes.ShowInfo("b", "!");
-        _rig.Step(2);
+        _rig.Step(40);
         _rig.Key(Key.Enter);
         _rig.Type("Hello");
         Assert.Equal("Hello", field.Text);

@@ -109,12 +109,12 @@ public sealed class UiMessageBox : UiBehaviour
         return result;
     }
 
-    /// <summary>Takes the keys from the field behind the box, unless the player is writing there. In a notice, Enter then presses the button.</summary>
+    /// <summary>A question takes the keys from the field behind it, unless the player is writing there. A notice takes only Enter, because it may come
+    /// between two lines of a chat.</summary>
     void TakeKeys()
     {
-        if (EventSystem.Current is not { } events || events.Selected?.Get<InputField>() is { IsWriting: true }) return;
-        if (m_type == MessageBoxType.OkOnly) events.Selected = m_btOk.SceneObject;
-        else if (events.Selected?.Get<InputField>() != null) events.Selected = null;
+        if (m_type != MessageBoxType.OkOnly && EventSystem.Current is { } events && events.Selected?.Get<InputField>() is { IsWriting: false })
+            events.Selected = null;
     }
 
     void OnTapBeside()
