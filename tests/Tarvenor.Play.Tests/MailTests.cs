@@ -73,7 +73,12 @@ public sealed class MailTests : IDisposable
         ClickTab(UiActionButtonType.MailNew);
         _play.WaitFor(DialogType.CreateMail);
         var form = _play.Seen<UiCreateMail>();
-        Type(form.m_user, "Nobody");
+        _play.Click("Send");
+        _play.Until(() => _play.Sees("Who should get this mail? Type a name."), "asked for a name");
+        _play.Run(1);
+        _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        _play.Rig.Type("Nobody");
         Type(form.m_subject, "<b>Hello");
         Type(form.m_body, "How are you?");
         _play.Click("Send");

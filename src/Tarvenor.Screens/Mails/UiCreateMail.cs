@@ -2,6 +2,7 @@ using Tarvenor.Core;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Model.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
@@ -47,7 +48,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         base.UpdateContent(updateType);
         if (updateType.HasAnyFlag(UiLogicEventType.WasDirty)) Fill();
         ShowClock();
-        m_btSend.SetEnabled(m_user.Text != "");
+        ShowWhetherSendable();
     }
 
     protected override void OnWake()
@@ -66,7 +67,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_btSend.SetOrder(MailOrders.SendKey);
-        m_user.Changed += name => m_btSend.SetEnabled(name != "");
+        m_user.Changed += _ => ShowWhetherSendable();
         new[] { m_user, m_subject }.ConfirmWith(m_body.Activate);
     }
 
@@ -90,6 +91,9 @@ public sealed class UiCreateMail : UiServerDrivenView
         Clear();
         m_allianceId = 0;
     }
+
+    /// <summary>A click on the closed button still tells what is missing.</summary>
+    void ShowWhetherSendable() => m_btSend.Get<ButtonPart>()!.Closed = m_user.Text == "";
 
     void Clear()
     {
