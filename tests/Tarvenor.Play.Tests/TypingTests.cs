@@ -30,7 +30,7 @@ public sealed class TypingTests : IDisposable
             (DialogType.JumpToLocation, "30454", "304|54"),
             (DialogType.JumpToLocation, "30→54←7", "7|54"),
             (DialogType.JumpToLocation, "304999↵54", "304|54"),             // no such place
-            (DialogType.JumpToLocation, "99954↵304", "304|54"),
+            (DialogType.JumpToLocation, "99954↵↵304", "304|54"),
             (DialogType.CreateBookmark, " ↵↵Oasis→304→54", " Oasis|304|54"),
             (DialogType.Chat, "Hello↵again", "again"),
             (OverlayType.ChangeName, "ab↵c", "abc"),

@@ -66,7 +66,7 @@ public sealed class CoordinateFields : Component
         };
         m_x.Submitted += _ =>
         {
-            if (IsComplete) Submitted?.Invoke();
+            if (m_isYChosen && m_y.Text != "") Submitted?.Invoke();
             else FocusInputOnY();
         };
         m_y.Submitted += _ => Submitted?.Invoke();
