@@ -53,6 +53,8 @@ public sealed class MemberTests : IDisposable
         Click(Commands.m_btDemote);
         _play.Until(() => RankOf(member) == UiAllianceRank.Rank1, "demoted");
         Click(Commands.m_btKick);
+        _play.Rig.Type("Farewell");
+        Assert.Equal("Farewell", _play.Seen<UiAllianceOverlayDialogKick>().m_textArea.Text);
         Click(_play.Seen<UiAllianceOverlay>().m_confirmButton);
         _play.Until(() => Alliances.GetMemberCount(Alliances.GetAllianceId()) == MEMBERS - 1, "rid of the member");
 

@@ -30,6 +30,7 @@ public sealed class UiAllianceOverlayDialogKick : UiAllianceOverlayDialogMember
         base.AddListeners();
         m_textArea.CharacterLimit = Data.StartupDataModel.GetAllianceKickMessageCharLimit();
         m_textArea.SetSilently("");
+        m_textArea.Offer();
         ShowRemainingCharacters("");
         SetErrorText("base.alliances.kick_mail_hint", localize: true);
     }
