@@ -3,6 +3,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances;
+using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -54,6 +55,20 @@ public sealed class TypingTests : IDisposable
             UiView.DialogManager.CloseAll(immediate: true);
         }
         Assert.True(wrong.Count == 0, string.Join('\n', wrong));
+    }
+
+    [Fact]
+    public void Whoever_refuses_the_price_goes_on_writing()
+    {
+        _play.PlayUntilCity();
+        Open(AllianceOverlayType.CreateAlliance);
+        _play.Run(1);
+        foreach (char key in "Nile→NIL") Press(key);
+        _play.Rig.Click(_play.Seen<UiAllianceOverlay>().m_confirmWithCostButton.m_button);
+        _play.Click("No");
+        _play.Run(1);
+        _play.Rig.Type("E");
+        Assert.Equal("NILE", _play.Seen<UiAllianceOverlayDialogCreate>().m_tagInputField.Text);
     }
 
     [Fact]

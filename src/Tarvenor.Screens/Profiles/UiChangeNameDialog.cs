@@ -102,11 +102,10 @@ public sealed class UiChangeNameDialog : UiServerDrivenView
             Close();
             return false;
         }
-        SetHintText("");
-        if (m_newDisplayName.Text.Length >= MinLength) return true;
-        SetHintText(UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));
-        m_newDisplayName.Offer(replaces: false);
-        return false;
+        bool isLongEnough = m_newDisplayName.Text.Length >= MinLength;
+        SetHintText(isLongEnough ? "" : UiTextTools.Fill(NICK_NAME_TO_SHORT_LOCA_KEY, MinLength));
+        m_newDisplayName.Offer(replaces: false);            // also for whoever refuses the price
+        return isLongEnough;
     }
 
     bool OnBtnConfirm(UiButton button)

@@ -40,8 +40,10 @@ public sealed class UiAllianceOverlayDialogCreate : UiAllianceOverlayDialog
         int shortestName = Provider.GetAllianceNameCharMin(), shortestTag = Data.StartupDataModel.GetAllianceTagCharMin();
         if (m_nameInputField.Text.Trim().Length < shortestName)
             return Refuse(m_nameInputField, "base.errors.alliance_error_create_name_too_short", shortestName);
-        return m_tagInputField.Text.Trim().Length >= shortestTag
-            || Refuse(m_tagInputField, "base.errors.alliance_error_create_tag_too_short", shortestTag);
+        if (m_tagInputField.Text.Trim().Length < shortestTag)
+            return Refuse(m_tagInputField, "base.errors.alliance_error_create_tag_too_short", shortestTag);
+        m_tagInputField.Offer(replaces: false);             // for whoever refuses the price
+        return true;
     }
 
     public override bool OnConfirmClicked(UiButton button)
