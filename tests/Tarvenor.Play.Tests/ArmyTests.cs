@@ -46,7 +46,7 @@ public sealed class ArmyTests : IDisposable
         TypeAmount(Page.m_amountSlider.Field, "12");
         AssertSees("360", "1m\u00A036s");
         double gold = Stock(UiResourceType.Gold);
-        Click(Page.m_btBuy);
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => _play.Sees("(12)"), "shown the running order above the list");
         Assert.InRange(gold - Stock(UiResourceType.Gold), 359, 360);        // a little has been produced in the meantime
 
@@ -58,6 +58,9 @@ public sealed class ArmyTests : IDisposable
         Click(Page.m_btDestroy);
         var question = _play.Seen<UiDestroyTroopsOverlay>();
         TypeAmount(question.m_slider.Field, "5");
+        _play.Rig.Key(Key.Enter);           // nobody gets them back, so it does not confirm
+        _play.Run(1);
+        Assert.Equal(12, InCity(TROOP_T1_RANGED));
         Click(question.m_btDestroy);
         _play.Until(() => _play.Sees("7 in the city") && !question.SceneObject.ActiveInHierarchy, "rid of five");
     }
@@ -279,8 +282,6 @@ public sealed class ArmyTests : IDisposable
         _play.Rig.Key(Key.A, control: true);
         _play.Rig.Type(amount);
         _play.Run(1.5);        // a refresh in the meantime must not overwrite it
-        _play.Rig.Key(Key.Enter);
-        _play.Run(0.2);
     }
 
     /// <summary>Opens the inventory, and returns to the panel.</summary>

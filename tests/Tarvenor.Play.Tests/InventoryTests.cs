@@ -244,9 +244,10 @@ public sealed class InventoryTests : IDisposable
         Assert.Equal((5, 6), (question.m_slider.Value, question.m_slider.Most));
         _play.RunUntil(() => Rest < 4790, 300, "a quarter of an hour nearer to the free end");
         Assert.Equal(4, question.m_slider.Value);
-        _play.Rig.Click(question.m_slider.Less);
+        _play.Rig.Click(question.m_slider.Field);
+        _play.Rig.Type("3");
         _play.Run(3);
-        _play.Rig.Click(question.m_btOk);
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => Amount(QUARTER) == 6 && Rest < 2100, "hurried by three of them");
         Assert.InRange(Rest, 2000, 2100);
     }

@@ -1,6 +1,7 @@
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Orders;
 using Tarvenor.Injection;
+using Tarvenor.Server.Services.Troops;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Guardians;
@@ -43,6 +44,7 @@ public sealed class TutorialPlayer(PlayRig play)
         if (Step != step) return;
         if (Model.GetCurrentStep()!.systemActions.Exists(action => action.action == "SystemShowCharacterDialog")) AssertSpeakerIsSeen();
         if (TakesTheObvious && s_obvious.TryGetValue(step, out var find)) play.Rig.Click(find(play));
+        else if (TakesTheObvious && step == "TUTO_STEP_TRAIN_START") Train(12);
         else if (View.m_tutorialIndicator.IsSeen && IsClumsy && View.m_clickCatcher.IsHighlighting && !View.m_touchNotifier.IsActiveAndEnabled)
         {
             play.Rig.DoubleClick(new Vector2(60, Screen.Height - 40));          // the player's portrait
@@ -70,6 +72,15 @@ public sealed class TutorialPlayer(PlayRig play)
     {
         Assert.True(play.Sees(View.m_tutorialDialogText.Value));
         Assert.InRange(TestRig.PointOf(View.m_tutorialDialogText).X, 0, Screen.Width);
+    }
+
+    /// <summary>Without a click on the button.</summary>
+    void Train(int amount)
+    {
+        play.Rig.Click(play.Seen<UiTroopInfoBarracks>().m_amountSlider.Field);
+        play.Rig.Type($"{amount}");
+        play.Rig.Key(Key.Enter);
+        play.Until(() => play.Ask(world => world.Table<TroopRow>().All.Any(troops => troops.Training?.Amount == amount)), "training them");
     }
 
     /// <summary>Returns a point just below the arrow's tip, for any rotation.</summary>

@@ -53,6 +53,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_slider.Changed += _ => NotifyDirty();
+        m_slider.ConfirmWith(() => m_openBtn.PerformClick());
         m_cancelBtn.SetClickCallback(_ => CloseOverlay());
         m_openBtn.SetClickCallback(OpenChest);
         m_goToShopBtn.SetClickCallback(OpenShop);

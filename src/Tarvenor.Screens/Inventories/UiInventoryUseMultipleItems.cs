@@ -65,6 +65,7 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
         m_btCancel.SetClickCallback(_ => Close());
         m_btOk.SetClickCallback(OnBtOk);
         m_slider.Changed += UpdateItemCount;
+        m_slider.ConfirmWith(() => m_btOk.PerformClick());
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.ItemData);
     }
 

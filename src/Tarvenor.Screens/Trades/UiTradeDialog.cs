@@ -61,6 +61,7 @@ public sealed class UiTradeDialog : UiServerDrivenView
         UpdateEventType(Event.OneSecondUpdate | Event.CityResources | Event.BuildingData | Event.ModifiersData
             | Event.CityInformationData | Event.AllianceMemberData | Event.AllianceData);
         m_slider.Changed += _ => UpdateAmount();
+        m_slider.ConfirmWith(() => m_btSend.PerformClick());
         m_btCancel.SetClickCallback(_ => Close());
         m_btSend.SetClickCallback(OnBtSend);
         m_btSend.SetOrder(MarchOrders.SendKey);

@@ -76,6 +76,7 @@ public sealed class UiTroopInfoBarracks : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_amountSlider.Changed += _ => UpdateOffer();
+        m_amountSlider.ConfirmWith(() => m_btBuy.m_button.PerformClick());
         m_btBuy.SetClickCallback(_ => Produce(0));
         m_btInstant.SetSuccessClickCallback(_ => Produce(m_btInstant.GetTotalCost()),
             () => UiTextTools.DescribeInstantTraining(m_troopType, Amount));

@@ -66,6 +66,23 @@ public sealed class AmountTests : IDisposable
         Assert.Equal((5, "5"), (_told[^1], _amount.Field.Text));
     }
 
+    /// <summary>The range is 0 to 40, and 5 was chosen before.</summary>
+    [Theory]
+    [InlineData("27", "27", true)]
+    [InlineData("007", "7", true)]
+    [InlineData("999", "40", false)]
+    [InlineData("", "5", false)]
+    [InlineData("-3", "0", false)]
+    public void Enter_confirms_the_typed_number_but_shows_a_corrected_one_first(string typed, string shown, bool confirms)
+    {
+        List<long> confirmed = [];
+        _amount.ConfirmWith(() => confirmed.Add(_amount.Value));
+        Type(typed);
+        Assert.Equal((shown, confirms ? 1 : 0), (_amount.Field.Text, confirmed.Count));
+        _rig.Key(Key.Enter);
+        Assert.Equal(long.Parse(shown), confirmed[^1]);
+    }
+
     [Fact]
     public void A_smaller_range_takes_the_value_along_without_a_word()
     {

@@ -8,7 +8,7 @@ public sealed class AmountPart : Component
     /// <summary>Below this width the minus and plus buttons are hidden.</summary>
     const float LeastForSteps = 360;
 
-    bool _writes;
+    bool _writes, _isCorrected;
 
     /// <summary>Raised when the player changes the number, also with each digit, so that a price beside it is right before he clicks it.</summary>
     public event Action<long>? Changed;
@@ -38,11 +38,17 @@ public sealed class AmountPart : Component
 
     public void SetSilently(long value) => Set(value, tell: false);
 
+    /// <summary>What Enter does in the field. If the typed number is not possible, the player first sees the one that takes its place.</summary>
+    public void ConfirmWith(Action confirm) => Field.Submitted += _ =>
+    {
+        if (!_isCorrected) confirm();
+    };
+
     protected override void OnEnabled()
     {
         if (Slider != null) Slider.Control.Changed += OnSlider;
         Field.Changed += OnTyped;
-        Field.Ended += OnTyped;
+        Field.Ended += OnEnded;
         ((Button)Less.Control).Clicked += StepDown;
         ((Button)More.Control).Clicked += StepUp;
         Set(Value, tell: false);
@@ -53,7 +59,7 @@ public sealed class AmountPart : Component
     {
         if (Slider != null) Slider.Control.Changed -= OnSlider;
         Field.Changed -= OnTyped;
-        Field.Ended -= OnTyped;
+        Field.Ended -= OnEnded;
         ((Button)Less.Control).Clicked -= StepDown;
         ((Button)More.Control).Clicked -= StepUp;
     }
@@ -74,7 +80,14 @@ public sealed class AmountPart : Component
         // The slider's value is a float, which cannot represent every large number.
         Set(value >= Slider!.Control.Max ? Most : (long)value, tell: true);
     }
-    void OnTyped(string text) => Set(long.TryParse(text, NumberStyles.Number, CultureInfo.CurrentCulture, out long typed) ? typed : Value, tell: true);
+    void OnTyped(string text) => Set(Read(text) ?? Value, tell: true);
+    void OnEnded(string text)
+    {
+        OnTyped(text);
+        _isCorrected = Read(text) != Value;
+    }
+
+    static long? Read(string text) => long.TryParse(text, NumberStyles.Number, CultureInfo.CurrentCulture, out long typed) ? typed : null;
 
     void Set(long value, bool tell)
     {

@@ -57,6 +57,10 @@ public sealed class UiPremiumUnlockOverlay : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_slider.Changed += _ => NotifyDirty();
+        m_slider.ConfirmWith(() =>
+        {
+            if (!ViewModel.ShowLimitOverdrawnWarning) m_useButton.PerformClick();
+        });
         m_closeBtn.SetClickCallback(_ => Close());
         m_useButton.SetClickCallback(_ => Chest == null ? Order(isOwned: true) : GoToChests());
         m_buyButton.SetSuccessClickCallback(_ => Order(isOwned: false),
