@@ -131,6 +131,17 @@ public sealed class NavigationTests : IDisposable
     }
 
     [Fact]
+    public void Arrow_goes_when_a_key_opens_a_window()
+    {
+        PointAt(FARM);
+        _play.Run(1);
+        EventSystem.Current!.Selected = UiView.ActionBar!.GetButton(Inventory)!.m_button.SceneObject;
+        _play.Rig.Key(Key.Enter);
+        _play.WaitFor(DialogType.Inventory);
+        Assert.False(UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
+    }
+
+    [Fact]
     public void New_building_that_is_finished_at_once_leads_back_to_the_one_that_waited()
     {
         _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);

@@ -136,6 +136,23 @@ public sealed class TutorialStepTests : IDisposable
     }
 
     [Fact]
+    public void The_keys_lead_from_one_text_of_the_speaker_to_the_next()
+    {
+        var steps = new[] { "one", "two", "three" }.Select(id => Do(id, "UserClickAnywhere")).ToArray();
+        foreach (var step in steps) step.systemActions.AddRange([Action("SystemBlockAllInput"), Action("SystemShowCharacterDialog", "", "map_1")]);
+        Begin(TutorialType_IN_GAME, steps);
+        _play.Run(1);
+        _play.Rig.Key(Key.Tab);
+        foreach (string next in new[] { "two", "three", "over" })
+        {
+            _play.Rig.Key(Key.Enter);
+            _play.Rig.Key(Key.Enter);           // too early for the next text
+            _play.Run(1);
+            Assert.Equal(next, Step);
+        }
+    }
+
+    [Fact]
     public void All_but_the_control_below_the_arrow_is_dimmed()
     {
         var step = Do("map", "UserSelectButton", "action_btn_map");

@@ -18,6 +18,7 @@ public sealed class EventSystem : Component
         s_on.Clear();
         s_living = 0;
         s_standIn = null;
+        PressedByKey = null;
     });
     public EventSystem() => s_living++;
 
@@ -26,6 +27,9 @@ public sealed class EventSystem : Component
 
     /// <summary>The event system that was enabled last.</summary>
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
+
+    /// <summary>The control that the player has pressed with Enter or Space in this frame.</summary>
+    public static SceneObject? PressedByKey { get; internal set; }
 
     /// <summary>The distance in pixels after which a press becomes a drag.</summary>
     public int DragPixels { get; set; } = 10;
@@ -47,6 +51,7 @@ public sealed class EventSystem : Component
         // Creates a default event system for scenes without one, such as previews of single scenes. A disabled one is respected.
         if (s_living == 0) s_standIn = new SceneObject("EventSystem", null, false, Scenes.Survivors).Add<EventSystem>();
         var system = Current;
+        PressedByKey = null;
         foreach (var e in Input.Events)
         {
             if (system != Current) system = Current;            // a handler may have disabled or replaced it

@@ -61,10 +61,16 @@ sealed class KeyboardFocus
     bool Use(Key key, KeyModifiers modifiers, bool repeated) => key switch
     {
         Key.Tab when (modifiers & ~KeyModifiers.Shift) == 0 => Step(backwards: modifiers != 0),
-        Key.Enter or Key.Space when modifiers == 0 && !repeated => TabOrder.IsReachable(Selected) && Messages.Send<ISubmit>(Selected),
+        Key.Enter or Key.Space when modifiers == 0 && !repeated => TabOrder.IsReachable(Selected) && Press(Selected),
         Key.Escape when !repeated => Messages.Send<ICancel>(Selected),
         _ => false,
     };
+
+    static bool Press(SceneObject? control)
+    {
+        EventSystem.PressedByKey = control;
+        return Messages.Send<ISubmit>(control);
+    }
 
     bool Step(bool backwards)
     {
