@@ -35,7 +35,7 @@ public sealed class ActionPart : Component, IControlLook
         if (Light == null) return;
         bool isLit = _state is ControlState.Highlighted or ControlState.Pressed || _focused;
         Light.SceneObject.SetActive(Chosen || _focused);
-        Light.Look = Chosen ? Looks.ChosenTab : Looks.ChoiceFocused;
+        Light.Look = !Chosen ? Looks.ChoiceFocused : _focused ? Looks.ChosenTabFocused : Looks.ChosenTab;
         Caption.Color = Chosen ? Theme.Gold400 : Closed ? Theme.Mist400 : isLit ? Color.White : Theme.Sand100;
         Picture.Color = Color.White.Faded(Closed ? 0.5f : 1);
         Picture.Transform.LocalScale = new(_state == ControlState.Pressed ? PressedSize : 1);

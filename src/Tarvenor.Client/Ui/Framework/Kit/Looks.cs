@@ -25,9 +25,11 @@ public static class Looks
     public static readonly Look Dimmer = Plain(Theme.Night900.Faded(0.72f));
     public static readonly Look Stock = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line.Faded(0.5f)));
     public static readonly Look StockHover = Stock.With(Edge(20, 1.5f, Theme.Line));
+    public static readonly Look StockFocused = Stock.With(Edge(20, 2, Theme.Turquoise400));
     public static readonly Look ChosenTab = new(
         Fill(0, Paint.Down(Theme.Turquoise400.Faded(0.43f), Theme.Night600.Faded(0.12f))),
         new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));
+    public static readonly Look ChosenTabFocused = ChosenTab.With(Edge(12, 3, Theme.Turquoise400));
     public static readonly Look ChoiceFocused = new(Edge(12, 3, Theme.Turquoise400));
     public static readonly Look Stage = new(Fill(0,
         Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));

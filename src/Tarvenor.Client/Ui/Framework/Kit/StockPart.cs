@@ -7,5 +7,5 @@ public sealed class StockPart : Component, IControlLook
     [field: Authored] public Text Amount { get; set; }
 
     public void Show(ControlState state, bool focused, bool instant) =>
-        Pill.Look = focused || state is ControlState.Highlighted or ControlState.Pressed ? Looks.StockHover : Looks.Stock;
+        Pill.Look = focused ? Looks.StockFocused : state is ControlState.Highlighted or ControlState.Pressed ? Looks.StockHover : Looks.Stock;
 }
