@@ -61,6 +61,23 @@ public sealed class ControlTests : UiTest
     }
 
     [Fact]
+    public void Tab_leads_to_the_last_choice_after_its_neighbours()
+    {
+        SceneObject foot = Box("foot"), other = Box("other", x: 300);
+        List<Button> buttons = [];
+        foreach (var (parent, x) in new[] { (foot, 0), (foot, 50), (foot, 100), (other, 0) }) buttons.Add(Box("b", x, width: 40, parent: parent).Add<Button>());
+        buttons[0].IsLastChoice = true;
+        Rig.Step();
+        List<int> order = [];
+        for (int i = 0; i < buttons.Count; i++)
+        {
+            Rig.Key(Key.Tab);
+            order.Add(buttons.FindIndex(button => button.IsSelected));
+        }
+        Assert.Equal([1, 2, 0, 3], order);
+    }
+
+    [Fact]
     public void Tab_goes_round_what_can_be_reached_and_enter_presses_it()
     {
         var first = Named("1", 0);

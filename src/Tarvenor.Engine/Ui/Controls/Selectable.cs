@@ -36,6 +36,8 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>Enter presses the control in a window that has just opened, unless the player is writing. It does not do so at once,
     /// because he may have pressed Enter for what was there before.</summary>
     [field: Authored] public bool IsDefault { get; set; }
+    /// <summary>Tab leads to the other controls beside it first.</summary>
+    [field: Authored] public bool IsLastChoice { get; set; }
 
     /// <summary>Also depends on the canvas groups above.</summary>
     public bool IsInteractable => _interactable && CanvasGroup.LetsInteract(Transform);

@@ -1,7 +1,8 @@
 namespace Tarvenor.Engine;
 
 /// <summary>The order of controls for the Tab key: hierarchy order, without scrollbars and what the pointer could not reach.
-/// The text fields of a scene follow each other, so that nobody who types lands on a button between them.</summary>
+/// The text fields of a scene follow each other, so that nobody who types lands on a button between them.
+/// A last choice follows what stands beside it.</summary>
 static class TabOrder
 {
     static readonly List<Selectable> s_all = [], s_scene = [];
@@ -36,6 +37,12 @@ static class TabOrder
         {
             s_scene.Clear();
             foreach (var root in scene.Objects) root.GetAllInChildren(s_scene);
+            foreach (var control in s_scene.FindAll(static control => control.IsLastChoice))
+            {
+                int last = s_scene.FindLastIndex(other => other.Transform.Parent == control.Transform.Parent);
+                s_scene.Remove(control);
+                s_scene.Insert(last, control);
+            }
             int firstField = s_scene.FindIndex(control => control is InputField);           // -1 if there is none, which keeps the order
             s_all.AddRange(s_scene.Take(firstField));
             s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
