@@ -40,6 +40,9 @@ public sealed class EventSystem : Component
     /// <summary>Calls the handlers on exactly this object with the given event, even if other objects cover it.</summary>
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
 
+    /// <summary>Call this when a window has opened, so that Tab leads into it.</summary>
+    public void NoteOpened(SceneObject window) => _focus.NoteOpened(window);
+
     /// <summary>Returns the front-most object at this point of the screen that accepts the pointer.</summary>
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
 

@@ -3,7 +3,8 @@ namespace Tarvenor.Engine;
 /// <summary>Manages the keyboard focus and dispatches keys to the focused object.</summary>
 sealed class KeyboardFocus
 {
-    SceneObject? _selected;
+    /// <summary>`_opened` is a window that has opened since the player has pressed or selected anything.</summary>
+    SceneObject? _selected, _opened;
     /// <summary>The starting point for Tab after a click.</summary>
     SceneObject? _from;
 
@@ -14,10 +15,12 @@ sealed class KeyboardFocus
         if (o == _selected) return;
         var old = _selected;
         _selected = o;
-        if (o != null) _from = o;
+        if (o != null) (_from, _opened) = (o, null);
         Messages.Send<IDeselect>(old);
         if (_selected == o) Messages.Send<ISelect>(o);
     }
+
+    public void NoteOpened(SceneObject window) => _opened = window;
 
     /// <summary>Removes the focus from an object that has become inactive or was destroyed.</summary>
     public void Check()
@@ -28,7 +31,7 @@ sealed class KeyboardFocus
     /// <summary>Removes the focus when another object is pressed.</summary>
     public void OnPress(SceneObject? over)
     {
-        _from = over;
+        (_from, _opened) = (over, null);
         for (var t = over?.Transform; t != null; t = t.Parent)
             if (t.SceneObject == _selected) return;
         Select(null);
@@ -74,7 +77,8 @@ sealed class KeyboardFocus
 
     bool Step(bool backwards)
     {
-        if (TabOrder.Next(Selected ?? _from.OrNone(), backwards) is not { } next) return false;
+        var opened = Selected == null && _opened.OrNone() is { } window ? TabOrder.First(window) : null;
+        if ((opened ?? TabOrder.Next(Selected ?? _from.OrNone(), backwards)) is not { } next) return false;
         Select(next.SceneObject);
         if (next is InputField { MultiLine: false } field) field.SelectAll();
         next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);

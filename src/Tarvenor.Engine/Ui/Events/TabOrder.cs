@@ -23,6 +23,14 @@ static class TabOrder
         return null;
     }
 
+    /// <summary>Returns the first text field in this part of the screen, or else the first control. Null if none can be reached.</summary>
+    public static Selectable? First(SceneObject part)
+    {
+        Collect();
+        s_all.RemoveAll(control => !IsIn(part, control.SceneObject) || !CanTake(control));
+        return s_all.Find(static control => control is InputField) ?? s_all.FirstOrDefault();
+    }
+
     /// <summary>Returns the default button of the window in front. Null if that has none.</summary>
     public static Selectable? Default()
     {
@@ -61,10 +69,12 @@ static class TabOrder
         return Holds(o, rect) || (list != null && Holds(list.SceneObject, list.View));
     }
 
-    static bool Holds(SceneObject o, RectTransform rect)
+    static bool Holds(SceneObject o, RectTransform rect) => IsIn(o, HitTest.FrontMost(HitTest.MiddleOf(rect), out _));
+
+    static bool IsIn(SceneObject? part, SceneObject? o)
     {
-        for (var t = HitTest.FrontMost(HitTest.MiddleOf(rect), out _)?.Transform; t != null; t = t.Parent)
-            if (t.SceneObject == o) return true;
+        for (var t = o?.Transform; t != null; t = t.Parent)
+            if (t.SceneObject == part) return true;
         return false;
     }
 }

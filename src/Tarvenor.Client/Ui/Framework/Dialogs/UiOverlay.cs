@@ -33,6 +33,7 @@ public class UiOverlay : UiOpenCloseAnimator
     public override void OnOpen(bool immediate)
     {
         base.OnOpen(immediate);
+        EventSystem.Current?.NoteOpened(SceneObject);
         EnableUiViews(true, LocalContext);
     }
 
