@@ -43,8 +43,9 @@ public sealed class InventoryTests : IDisposable
         _play.Until(() => Amount("ITEM_CHEST_WELCOME") == 0 && Amount("ITEM_SPEEDUP_900") == 3, "richer by the chest");
         Assert.True(Stock(UiResourceType.Gold) >= gold + 1000);
         _play.Until(() => _play.Sees("Claim"), "shown what was in it");
-        _play.Click("Claim");
         _play.Run(1);
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => !_play.Sees("Claim"), "back in the inventory");
 
         ClickBottomBar(UiActionButtonType.InventoryCategorySpeedUps);
         _play.Run(1);

@@ -72,7 +72,8 @@ public sealed class VipTests : IDisposable
         foreach (var notice in opensDialogBeforeCelebration ? notices.Reverse() : notices)
         {
             _play.WaitFor(notice);
-            _play.Click("OK");
+            _play.Run(1);
+            _play.Rig.Key(Key.Enter);
         }
         _play.WaitFor(DialogType.Invalid);
         Assert.Equal(160, Points());
