@@ -90,6 +90,39 @@ public sealed class MessageBoxTests : IDisposable
     }
 
     [Fact]
+    public void Enter_answers_no_message_that_has_just_taken_the_place_of_another()
+    {
+        Ask("a");
+        _boxes.Box.m_btOptionA.Control.Select();
+        Ask("b");
+        _rig.Key(Key.Enter);
+        _boxes.ShowInfo("c", "!");
+        _rig.Step(40);
+        _boxes.ShowInfo("d", "!");
+        _rig.Step(2);
+        _rig.Key(Key.Enter);
+        Assert.True(_boxes.Box.IsOpen);
+        Assert.Equal(["a closed False", "b closed False"], _log);
+    }
+
+    [Fact]
+    public void A_click_answers_no_message_that_has_just_taken_the_place_of_another()
+    {
+        Ask("a");
+        var yes = TestRig.PointOf(_boxes.Box.m_btOptionA);
+        _rig.MoveTo(yes);
+        _rig.Step(40);
+        _rig.Press(yes);
+        Ask("b");
+        _rig.Release();
+        _rig.Click(yes);
+        Assert.Equal(["a closed False"], _log);
+        _rig.Step(40);
+        _rig.Click(yes);
+        Assert.Equal(["a closed False", "b yes", "b closed True"], _log);
+    }
+
+    [Fact]
     public void Whoever_opened_it_hears_of_every_end_once()
     {
         Ask("a");

@@ -5,8 +5,7 @@ sealed class FieldBehind
 {
     InputField? m_field;
 
-    /// <summary>For each opening. A box that was open already may have taken the keys from the field.</summary>
-    public void Remember() => m_field = EventSystem.Current?.Selected?.Get<InputField>() ?? m_field;
+    public void Remember() => m_field = EventSystem.Current?.Selected?.Get<InputField>();
 
     public void GiveKeysBack()
     {

@@ -47,7 +47,7 @@ public sealed class UiMessageBox : UiBehaviour
 
     public void Open(in MessageBoxParameters parameters)
     {
-        Forget(answered: false);
+        if (IsOpen) Close();            // so that no click or key that was meant for the last message answers this one
         m_type = parameters.m_type;
         m_dialog = parameters.IsQuestion ? Ingame?.DialogManager?.GetCurrentDialog() : null;
         MessageBoxButtons.Show(this, parameters);
@@ -73,7 +73,12 @@ public sealed class UiMessageBox : UiBehaviour
         bool wasOpen = IsOpen;
         m_animator.Close();
         m_fieldBehind.GiveKeysBack();
-        Forget(answered: false);
+        CallbackButtonOptionA = CallbackButtonOptionB = CallbackButtonOptionC = CallbackButtonClose = null;
+        Life.Destroy(m_extraContent);
+        m_extraContent = null;
+        var closed = m_closed;
+        m_closed = null;
+        closed?.Invoke(false);
         return wasOpen;
     }
 
@@ -140,15 +145,5 @@ public sealed class UiMessageBox : UiBehaviour
         m_extraContent = Life.Clone(content, m_extraContentHeader.Transform.Parent);
         m_extraContent.Transform.SiblingIndex = m_extraContentHeader.Transform.SiblingIndex + 1;
         m_extraContent.SetActive(true);
-    }
-
-    void Forget(bool answered)
-    {
-        CallbackButtonOptionA = CallbackButtonOptionB = CallbackButtonOptionC = CallbackButtonClose = null;
-        Life.Destroy(m_extraContent);
-        m_extraContent = null;
-        var closed = m_closed;
-        m_closed = null;
-        closed?.Invoke(answered);
     }
 }
