@@ -142,7 +142,6 @@ public sealed class TutorialStepTests : IDisposable
         foreach (var step in steps) step.systemActions.AddRange([Action("SystemBlockAllInput"), Action("SystemShowCharacterDialog", "", "map_1")]);
         Begin(TutorialType_IN_GAME, steps);
         _play.Run(1);
-        _play.Rig.Key(Key.Tab);
         foreach (string next in new[] { "two", "three", "over" })
         {
             _play.Rig.Key(Key.Enter);

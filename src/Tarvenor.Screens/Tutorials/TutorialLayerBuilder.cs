@@ -88,8 +88,9 @@ sealed class TutorialLayerBuilder : IHudPiece
         bubble.Rect!.Hang(new(0, 0.5f), new(0, 0.5f), new(0, 0.5f), new(SPEAKER, 0), new(BUBBLE, 0));
         bubble.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var text = bubble.Lines("", Theme.Body, LINES, Align.MiddleLeft, "Words");
-        var next = bubble.Button(ButtonKind.Green, "", Sign.Next).SceneObject;
-        next.SetActive(false);
+        var next = bubble.Button(ButtonKind.Green, "", Sign.Next);
+        next.Control.IsDefault = true;
+        next.SceneObject.SetActive(false);
         all.SetActive(false);
         var dialog = place.Add<TutorialCharacterDialog>(d =>
         {
@@ -97,6 +98,6 @@ sealed class TutorialLayerBuilder : IHudPiece
             d.m_speechBubble = bubble.Add<CanvasGroup>();
             d.m_background = shade.Add<CanvasGroup>(g => (g.Alpha, g.BlocksPointer) = (0, false));
         });
-        return (dialog, text, next);
+        return (dialog, text, next.SceneObject);
     }
 }

@@ -7,7 +7,6 @@ public sealed class RequireClickAnywhere : ITutorialAction
 {
     TutorialView? m_tutorialView;
     double m_since;
-    bool m_goesOnWithKeys;
 
     [Inject] public TutorialStepCompletedSignal TutorialStepCompletedSignal { get; set; }
     [Inject] public TutorialFinishAllActionsSignal TutorialFinishAllActionsSignal { get; set; }
@@ -20,14 +19,11 @@ public sealed class RequireClickAnywhere : ITutorialAction
         view.m_touchNotifier.OnClick += OnClickedAnywhere;
         view.m_touchNotifier.SceneObject.SetActive(true);
         view.m_tutorialDialogButton.SetActive(true);        // it takes no clicks itself, but shows that one leads on
-        if (m_goesOnWithKeys) EventSystem.Current?.Selected = view.m_tutorialDialogButton;
     }
 
     void OnClickedAnywhere()
     {
-        if (Time.Now < m_since + TutorialClickCatcher.SECONDS_UNTIL_READY) return;
-        m_goesOnWithKeys = EventSystem.PressedByKey != null;
-        TutorialStepCompletedSignal.Dispatch();
+        if (Time.Now >= m_since + TutorialClickCatcher.SECONDS_UNTIL_READY) TutorialStepCompletedSignal.Dispatch();
     }
 
     void RemoveListener() => m_tutorialView?.m_touchNotifier.OnClick -= OnClickedAnywhere;
