@@ -160,6 +160,22 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
+    public void A_second_enter_sends_nothing_more_while_the_window_fades()
+    {
+        var trade = OpenTrade();
+        var late = _play.Delay("march/trade");
+        trade.m_btSend.m_button!.Select();
+        _play.Rig.Key(Key.Enter);
+        _play.Run(0.7);
+        late.SetResult();
+        _play.Until(() => !UiView.OverlayStack!.IsOpen(OverlayType.Trade), "rid of the question");
+        Assert.True(trade.SceneObject.ActiveInHierarchy);
+        _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);            // it would tell that there is no such ally
+    }
+
+    [Fact]
     public void The_answer_to_a_trade_leaves_the_next_one_open()
     {
         var trade = OpenTrade();

@@ -97,7 +97,7 @@ public class UiButton : UiView, IClickMeaning
 
     void HandleClick()
     {
-        if (m_order is { IsPending: true }) return;
+        if (!IsActiveAndEnabled || m_order is { IsPending: true }) return;          // the first while its window closes
         HasTakenAPlace = OrderPlaces.Note(SceneObject, m_clickCallback?.Method, m_order?.Key);
         if (m_enabled && OnClick()) PlayPositiveSound();
         else PlayNegativeSound();
