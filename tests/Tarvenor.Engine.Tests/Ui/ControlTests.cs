@@ -29,6 +29,7 @@ public sealed class ControlTests : UiTest
     {
         var behind = Named("behind", Screen);
         var field = Box("field").Add<InputField>();
+        field.MultiLine = true;             // so that Enter would change its text
         var window = Box("window", width: 900, height: 900);
         Button ok = Named("ok", window, x: -200), other = Named("other", window, x: 200);
         ok.IsDefault = true;

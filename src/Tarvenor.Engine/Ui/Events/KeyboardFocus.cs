@@ -40,10 +40,14 @@ sealed class KeyboardFocus
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
         if (key is >= Key.Control or (>= Key.F1 and <= Key.F12)) return;            // modifier keys, and those that no control uses
-        if (key is Key.Enter or Key.Escape && modifiers == 0 && !repeated && !TabOrder.IsReachable(Selected) && TabOrder.Default() is { } button)
+        if (key is Key.Enter or Key.Escape && !TabOrder.IsReachable(Selected))
         {
-            if (key == Key.Escape) return;          // or the field behind the window would take it
-            if (button.HasBeenSeen && Target is not InputField { IsWriting: true }) Select(button.SceneObject);
+            if (key == Key.Escape) return;          // closes the window in front, not the input behind it
+            if (Target is not InputField { IsWriting: true } && TabOrder.Default() is { } button)
+            {
+                if (modifiers != 0 || repeated || !button.HasBeenSeen) return;
+                Select(button.SceneObject);
+            }
         }
         var target = Target;
         if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated) || target is { TakesAll: true }) Input.Swallow(key);

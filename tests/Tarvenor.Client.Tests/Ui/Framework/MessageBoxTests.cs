@@ -77,6 +77,19 @@ public sealed class MessageBoxTests : IDisposable
     }
 
     [Fact]
+    public void Escape_closes_a_question_and_leaves_alone_what_the_player_is_writing_behind_it()
+    {
+        var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
+        field.Offer();
+        _rig.Type("Hel");
+        Ask("a");
+        _rig.Key(Key.Escape);
+        Assert.True(Input.KeyDown(Key.Escape));
+        _rig.Type("lo");
+        Assert.Equal("Hello", field.Text);
+    }
+
+    [Fact]
     public void A_message_after_another_gives_the_keys_back_to_the_field()
     {
         var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
