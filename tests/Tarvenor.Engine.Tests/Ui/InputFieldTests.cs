@@ -86,12 +86,26 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void Enter_does_not_confirm_what_a_window_offers_before_the_player_has_seen_it()
+    {
+        var field = Field();
+        Listen(field);
+        field.Offer();
+        Rig.Key(Key.Enter);
+        Logged("");
+        Rig.Step(40);
+        Rig.Key(Key.Enter);
+        Logged("ended::False submitted:");
+    }
+
+    [Fact]
     public void A_refused_text_is_replaced_also_after_a_second_enter()
     {
         var field = Field();
         Listen(field);
         field.Text = "taken";
         field.Offer();
+        Rig.Step(40);
         Rig.Key(Key.Enter);
         Rig.Type("new");
         Assert.Equal("new", field.Text);

@@ -134,6 +134,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
             Begin();
             return;
         }
+        if (!IsWriting && !HasBeenSeen) return;         // Enter was meant for what was there before
         bool isAllSelected = _editor.Selection == _text;
         EndEditing();
         Submitted.Raise(this, _text);

@@ -3,7 +3,7 @@ namespace Tarvenor.Engine;
 /// <summary>Base class for controls that can be clicked or have the keyboard focus. Their appearance is defined by an `IControlLook`.</summary>
 public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerShape, ISelect, IDeselect
 {
-    /// <summary>In seconds: the time that the player gets to see a default button.</summary>
+    /// <summary>In seconds: the time that the player gets to see what Enter will do.</summary>
     const double UntilSeen = 0.5;
 
     [Authored] bool _interactable = true;

@@ -79,6 +79,7 @@ public sealed class AmountTests : IDisposable
         _amount.ConfirmWith(() => confirmed.Add(_amount.Value));
         Type(typed);
         Assert.Equal((shown, confirms ? 1 : 0), (_amount.Field.Text, confirmed.Count));
+        _rig.Step(40);
         _rig.Key(Key.Enter);
         Assert.Equal(long.Parse(shown), confirmed[^1]);
     }
