@@ -33,9 +33,26 @@ public sealed class DropdownTests : UiTest
         Assert.Equal("red green blue", string.Join(' ', items.Select(i => i.Label!.Value)));
         Rig.Click(items[2]);
         Assert.Equal((2, "blue", false), (_drop.Value, _drop.Label!.Value, _drop.IsOpen));
+        Rig.Key(Key.Enter);
+        Assert.False(_drop.IsOpen);
         Logged("2");
         _drop.SetOptions(["red"]);
         Assert.Equal("red", _drop.Label.Value);
+    }
+
+    [Theory]
+    [InlineData(0, 150)]
+    [InlineData(-400, 150)]         // opens upwards
+    [InlineData(-100, 700)]         // too long for either side
+    public void Its_list_stays_on_the_screen(float y, float height)
+    {
+        _drop.SceneObject.Rect!.AnchoredPosition = new(0, y);
+        _drop.Template!.Rect!.SizeDelta = new(200, height);
+        _drop.Template.Rect.AnchoredPosition = new(0, -25 - height / 2);
+        Rig.Click(_drop);
+        var list = _drop.GetInChildren<DropdownItem>()!.Transform.Parent!.SceneObject.Rect!;
+        float foot = list.ToWorld(new(list.Rect.Min, 0)).Y, head = list.ToWorld(new(list.Rect.Max, 0)).Y;
+        Assert.True(foot >= -540 && head <= 540, $"{foot} to {head}");
     }
 
     [Fact]

@@ -129,10 +129,11 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
             var item = i == 0 ? first : Life.Clone(first, first.Transform.Parent);
             item.SetSilently(i == _value);
             if (item.Label.Exists()) item.Label!.Value = _options[i];
-            item.Changed += _ =>
+            item.Changed += _ =>            // by a click, after which the keys are no longer meant for the list
             {
                 Value = option;
                 Close();
+                if (IsSelected) EventSystem.Current?.Selected = null;
             };
             _items.Add(item);
         }
@@ -159,12 +160,14 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         cover.Transform.SetFirst();
     }
 
-    /// <summary>Opens the list upwards if there is not enough space below.</summary>
+    /// <summary>Opens the list upwards if there is not enough space below, and over its own control if there is not enough above either.</summary>
     void KeepOnScreen(RectTransform list)
     {
         if (Canvas.Above(Transform)?.Outermost.SceneObject.Rect is not { } screen || SceneObject.Rect is not { } own) return;
-        float foot = screen.ToLocal(list.ToWorld(new(list.Rect.Min, 0))).Y;
-        if (foot >= screen.Rect.Y) return;
+        if (OnScreen(list.Rect.Min) >= screen.Rect.Min.Y) return;
         list.AnchoredPosition += new Vector2(0, list.Size.Y + own.Size.Y);
+        list.AnchoredPosition -= new Vector2(0, Math.Max(0, OnScreen(list.Rect.Max) - screen.Rect.Max.Y));
+
+        float OnScreen(Vector2 corner) => screen.ToLocal(list.ToWorld(new(corner, 0))).Y;
     }
 }
