@@ -102,7 +102,8 @@ sealed class MarchCourse(World world, MarchBook marches, MarchMessages messages,
     public void Hurry(MarchRow march, double share, PushQueue push)
     {
         if (march.Stage is not (MarchStage.OnTheWay or MarchStage.Returning)) throw Refusal.WrongState();
-        SetArrival(march, world.Now + (long)Math.Ceiling((march.ArrivalAt - world.Now) * (1 - share)));
+        long rest = Math.Max(0, march.ArrivalAt - world.Now);       // negative if the arrival has failed and is about to be retried
+        SetArrival(march, world.Now + (long)Math.Ceiling(rest * (1 - share)));
         messages.Push(march, push);
     }
 

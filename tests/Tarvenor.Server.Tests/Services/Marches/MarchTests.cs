@@ -45,8 +45,10 @@ public sealed class MarchTests : MarchTest
         await Refused(TOO_POOR, "march/send", Hunt(beast));
     }
 
-    [Fact]
-    public async Task An_army_is_late_but_not_lost_if_its_arrival_fails()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task An_army_is_late_but_not_lost_if_its_arrival_fails(bool isHurried)
     {
         await Send(Hunt(await PlaceBeast()));
         await Errand(MarchType_INVALID);            // nobody knows the way back
@@ -55,6 +57,12 @@ public sealed class MarchTests : MarchTest
         Assert.Single(Failures);
         Failures.Clear();
         await Errand(MarchType_MONSTERATTACK);
+        if (isHurried)
+        {
+            string id = $"{(await OnlyMarch()).march!.id}";
+            await Player.Ask("items/consume", Consume("ITEM_MARCH_SPEEDUP_50", Req.ItemTargetType.ItemTargetType_MARCH_SPEED, id));
+            Assert.Equal(At(620), (await OnlyMarch()).march!.arrivalAt);        // it has fought now, and has the whole way home before it
+        }
         Clock.Advance(3600);
         Assert.Empty((await State()).ownMarches);
         Assert.True((await Spears()).amount > 0);
