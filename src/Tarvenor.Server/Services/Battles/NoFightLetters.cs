@@ -31,7 +31,9 @@ sealed class NoFightLetters(World world, SystemMailBook mails, GuardianMessages 
     {
         world.Table<MarchRow>().Edit(march).HasArrived = false;
         if (world.Table<PlayerRow>().Get(march.Owner) == null) return;
-        string name = people.Info(march.TargetPlayer).name;
+        var target = people.Info(march.TargetPlayer);
+        // On the map, a building shows the alliance that holds it, but not its leader.
+        string name = march.TargetType == Shr.TargetType.TargetType_ALLIANCE_BUILDING && target.alliance is { } holder ? holder.name : target.name;
         mails.Add(march.Owner, SystemMailBook.Letter($"base.mail.{subject}", $"base.mail.{reason}\u001F{name}", rewards: []), push);
     }
 }

@@ -155,6 +155,7 @@ public sealed class BuildingAttackTests : BuildingTest
     public async Task Spies_who_find_no_enemy_at_the_building_bring_a_letter(bool isTornDown)
     {
         long mine = await Build(AllianceBuildingType_GOLD_MINE, BOTS);
+        string holder = (await Info(Player, mine)).alliance!.name;
         await Player.Ask<Resp.ExtendedMarch>("march/spy",
             new Req.March { targetType = Shr.TargetType.TargetType_ALLIANCE_BUILDING, targetObjectId = mine, confirmedShieldLoss = true });
         await Server.Developer.Run(ME, "alliance_building/set_state", ("buildingId", mine),
@@ -163,7 +164,7 @@ public sealed class BuildingAttackTests : BuildingTest
         var spies = (await State()).ownMarches.Single().march!;
         Assert.Equal((MarchType_RETURNING_ESPIONAGE, false), (spies.marchType, spies.reachedDestination));
         var letters = await Player.Ask<Resp.SystemMailHeaderList>("systemmails/list", new Req.MessageRange { limit = 1 });
-        Assert.Contains("no_fight_gone", letters.headers[0].summary);
+        Assert.EndsWith($"no_fight_gone\u001F{holder}", letters.headers[0].summary);
     }
 
     [Theory]
