@@ -33,8 +33,6 @@ public sealed class DropdownTests : UiTest
         Assert.Equal("red green blue", string.Join(' ', items.Select(i => i.Label!.Value)));
         Rig.Click(items[2]);
         Assert.Equal((2, "blue", false), (_drop.Value, _drop.Label!.Value, _drop.IsOpen));
-        Rig.Key(Key.Enter);
-        Assert.False(_drop.IsOpen);
         Logged("2");
         _drop.SetOptions(["red"]);
         Assert.Equal("red", _drop.Label.Value);
@@ -64,6 +62,22 @@ public sealed class DropdownTests : UiTest
         Rig.Click(button);
         Assert.False(_drop.IsOpen);
         Logged("");
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Once_the_mouse_has_closed_it_enter_leaves_it_alone_and_tab_leads_on(bool chooses)
+    {
+        Box("before", x: -500).Transform.SetFirst();
+        _drop.Transform.Parent!.Child(0).SceneObject.Add<Button>();
+        var after = Box("after", x: 500).Add<Button>();
+        Rig.Click(_drop);
+        Rig.Click(chooses ? _drop.GetInChildren<DropdownItem>()! : after);
+        Rig.Key(Key.Enter);
+        Assert.False(_drop.IsOpen);
+        Rig.Key(Key.Tab);
+        Assert.True(after.IsSelected);
     }
 
     [Fact]

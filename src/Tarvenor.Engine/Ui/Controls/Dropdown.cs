@@ -116,6 +116,13 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         else Open();
     }
 
+    /// <summary>After a click, the keys are no longer meant for the list.</summary>
+    void CloseByClick()
+    {
+        Close();
+        if (IsSelected) EventSystem.Current?.Selected = null;
+    }
+
     void ShowValue()
     {
         if (Label.Exists()) Label!.Value = _value < _options.Count ? _options[_value] : "";
@@ -129,11 +136,10 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
             var item = i == 0 ? first : Life.Clone(first, first.Transform.Parent);
             item.SetSilently(i == _value);
             if (item.Label.Exists()) item.Label!.Value = _options[i];
-            item.Changed += _ =>            // by a click, after which the keys are no longer meant for the list
+            item.Changed += _ =>
             {
                 Value = option;
-                Close();
-                if (IsSelected) EventSystem.Current?.Selected = null;
+                CloseByClick();
             };
             _items.Add(item);
         }
@@ -156,7 +162,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         cover.Rect!.SetSize(new(10_000));
         cover.Add<EmptyGraphic>();
         cover.Add<LayoutElement>().Ignore = true;
-        cover.Add<Button>().Clicked += Close;
+        cover.Add<Button>().Clicked += CloseByClick;
         cover.Transform.SetFirst();
     }
 

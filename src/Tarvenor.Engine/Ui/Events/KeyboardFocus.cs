@@ -15,7 +15,8 @@ sealed class KeyboardFocus
         if (o == _selected) return;
         var old = _selected;
         _selected = o;
-        if (o != null) (_from, _opened) = (o, null);
+        _from = o ?? old;
+        if (o != null) _opened = null;
         Messages.Send<IDeselect>(old);
         if (_selected == o) Messages.Send<ISelect>(o);
     }
@@ -31,10 +32,8 @@ sealed class KeyboardFocus
     /// <summary>Removes the focus when another object is pressed.</summary>
     public void OnPress(SceneObject? over)
     {
+        if (!TabOrder.IsIn(_selected, over)) Select(null);
         (_from, _opened) = (over, null);
-        for (var t = over?.Transform; t != null; t = t.Parent)
-            if (t.SceneObject == _selected) return;
-        Select(null);
     }
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)

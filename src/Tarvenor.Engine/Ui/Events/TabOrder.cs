@@ -71,7 +71,7 @@ static class TabOrder
 
     static bool Holds(SceneObject o, RectTransform rect) => IsIn(o, HitTest.FrontMost(HitTest.MiddleOf(rect), out _));
 
-    static bool IsIn(SceneObject? part, SceneObject? o)
+    public static bool IsIn(SceneObject? part, SceneObject? o)
     {
         for (var t = o?.Transform; t != null; t = t.Parent)
             if (t.SceneObject == part) return true;
