@@ -69,6 +69,19 @@ public sealed class ReportTests : IDisposable
         static Resp.Guardian Guardian(string kind, int owner) => new() { guardianId = kind, level = 1, owner = new() { id = owner, name = $"Player {owner}" } };
     }
 
+    [Theory]
+    [InlineData(0, "Nothing is left there")]
+    [InlineData(10, "Good harvest")]
+    public void Gatherers_who_came_too_late_had_no_good_harvest(int gathered, string headline)
+    {
+        long player = _play.PlayerId;
+        var ground = new Resp.MapFarmingGround { resource = Shr.ResourceName.ResourceName_GOLD, level = 1, coordinates = new() { x = 1, y = 1 } };
+        _play.Let(push => _play.Server.Get<ReportBook>().Add(player,
+            GatheringDrafts.Ended(Shr.ReportSummary.ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, ground, gathered, []), push));
+        _play.OpenNewestReport();
+        Assert.Equal(headline, _play.Seen<UiReport>().m_overviewFarming.m_headline.Value);
+    }
+
     [Fact]
     public void The_way_back_leads_through_the_report_and_places_lead_to_the_map()
     {

@@ -6,7 +6,9 @@ public sealed class UiReportTypeFarming : UiReportOverview
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
-        m_headline.Value = ReportTexts.Get(Type == UiMailType.TradeReport ? "TRADE_RECEIVED"
-            : ReportData.IsPositiveReport(ReportId) ? "EXPEDITION_SUCCESS" : "EXPEDITION_FAILED");
+        m_headline.Value = Type == UiMailType.TradeReport ? ReportTexts.Get("TRADE_RECEIVED")
+            : !ReportData.IsPositiveReport(ReportId) ? ReportTexts.Get("EXPEDITION_FAILED")
+            : ReportData.GetResourceAmount(ReportId, 0) > 0 ? ReportTexts.Get("EXPEDITION_SUCCESS")
+            : ReportData.GetSubject(ReportId);          // they came back with nothing
     }
 }
