@@ -47,7 +47,9 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     /// <summary>True while the player is typing in this field.</summary>
     public bool Focused { get; private set; }
     /// <summary>As `Focused`, but false until the player has typed something if the field was offered to him, as after Enter.</summary>
-    public bool IsWriting => Focused && !(_isOffered && _text == _before && _composing == "");
+    public bool IsWriting => HasTyped || (Focused && !_isOffered);
+    /// <summary>True if the player has changed the text since the field got the keys, whether he has clicked it or it was offered to him.</summary>
+    public bool HasTyped => Focused && (_text != _before || _composing != "");
     /// <summary>True if the last input was cancelled with Escape.</summary>
     public bool Cancelled { get; private set; }
 

@@ -42,7 +42,7 @@ sealed class KeyboardFocus
         if (key is Key.Enter or Key.Escape && !TabOrder.IsReachable(Selected))
         {
             if (key == Key.Escape) return;          // closes the window in front, not the input behind it
-            if (Target is not InputField { IsWriting: true } && TabOrder.Default() is { } button)
+            if (Target is not InputField { HasTyped: true } && TabOrder.Default() is { } button)
             {
                 if (modifiers != 0 || repeated || !button.HasBeenSeen) return;
                 Select(button.SceneObject);

@@ -59,13 +59,15 @@ public sealed class MessageBoxTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", "", false)]
-    [InlineData("Hello", "", true)]
-    [InlineData("", "We ", true)]           // between two lines of a chat
-    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(string before, string meanwhile, bool stays)
+    [InlineData(false, "", "", false)]
+    [InlineData(true, "", "", false)]
+    [InlineData(false, "Hello", "", true)]
+    [InlineData(false, "", "We ", true)]            // between two lines of a chat
+    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(bool isClicked, string before, string meanwhile, bool stays)
     {
         var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
-        field.Offer();
+        if (isClicked) field.Activate();
+        else field.Offer();
         _rig.Type(before);
         _boxes.ShowInfo("a", "!");
         _rig.Step(40);

@@ -118,7 +118,7 @@ public sealed class UiMessageBox : UiBehaviour
     /// between two lines of a chat.</summary>
     void TakeKeys()
     {
-        if (m_type != MessageBoxType.OkOnly && EventSystem.Current is { } events && events.Selected?.Get<InputField>() is { IsWriting: false })
+        if (m_type != MessageBoxType.OkOnly && EventSystem.Current is { } events && events.Selected?.Get<InputField>() is { HasTyped: false })
             events.Selected = null;
     }
 
