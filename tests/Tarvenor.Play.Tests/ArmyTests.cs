@@ -133,8 +133,13 @@ public sealed class ArmyTests : IDisposable
         _play.ClickAction(UiActionButtonType.ParadeGround);
         _play.WaitFor(DialogType.ParadeGround);
         AssertSees("80", "+10%", "1,705");        // (30 × 10 + 50 × 25) × 1.1
-        Click(_play.Rig.Find<UiArmyStat>("RelativeModifier TroopFieldDamage"));
+        var damage = _play.Rig.Find<UiArmyStat>("RelativeModifier TroopFieldDamage");
+        Click(damage);
         AssertSees("Temple of war");
+        _play.Run(1);
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => UiView.OverlayStack!.IsEmpty, "rid of the explanation");
+        Click(damage);
 
         _play.LookAtCity();
         Assert.True(UiView.OverlayStack!.IsEmpty);

@@ -13,6 +13,7 @@ static class ExplanationParts
     public static void ClosesOnClick(this PanelPart panel)
     {
         var close = panel.Content.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.label.close"), height: Theme.FootButton).Add<UiButton>();
+        close.Get<Button>()!.IsDefault = true;
         var beside = panel.Panel.Transform.Parent!.SceneObject.Box("Beside").Free();
         beside.Transform.SiblingIndex = 0;
         beside.Add<EmptyGraphic>();
