@@ -172,10 +172,22 @@ public sealed class InputFieldTests : UiTest
         Rig.Release();
         Rig.Type("42");
         Assert.Equal("42", field.Text);
-        Rig.Step(60);
-        Rig.Click(At(field, 1));
-        Rig.Type("0");
-        Assert.Equal("402", field.Text);
+        ClickThenType(1, "63");
+        Assert.Equal("63", field.Text);
+        ClickThenType(2, "0");
+        Assert.Equal("603", field.Text);
+        ClickThenType(2, "8");              // there is no room for another digit
+        Assert.Equal("8", field.Text);
+
+        void ClickThenType(int clicks, string digits)
+        {
+            for (int i = 0; i < clicks; i++)
+            {
+                Rig.Step(60);
+                Rig.Click(At(field, 1));
+            }
+            Rig.Type(digits);
+        }
     }
 
     [Fact]

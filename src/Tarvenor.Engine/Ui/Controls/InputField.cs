@@ -7,8 +7,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
-    /// <summary>True from when the field gets the keys until the player types or clicks in it.</summary>
-    bool _isUntouched;
+    /// <summary>False between a click on a number and what the player then types, so that another click places the cursor.</summary>
+    bool _selectsNumber;
     bool _keepsSelection, _isOffered, _skipsTab, _skipsEnter;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
@@ -70,7 +70,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         _editor.Go(_text.Length, select: replaces || ContentType == ContentType.IntegerNumber);
         RefreshLabel();
         _before = _text;
-        _isOffered = _isUntouched = true;
+        _isOffered = _selectsNumber = true;
     }
 
     /// <summary>As `Activate`, because the field before is full. The Tab or Enter that the player may press all the same does nothing more.</summary>
@@ -147,14 +147,14 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
-    /// <summary>The first click on a number selects it, so that typing replaces it. The next one places the cursor.</summary>
+    /// <summary>A click on a number selects it, so that typing replaces it. Another one places the cursor if there is room for a digit.</summary>
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
         if (!IsInteractable) return;
         Begin();
-        _keepsSelection = _isUntouched && ContentType == ContentType.IntegerNumber;
-        _isUntouched = _skipsTab = _skipsEnter = false;
+        _keepsSelection = ContentType == ContentType.IntegerNumber && (_selectsNumber || _text.Length == CharacterLimit);
+        _selectsNumber = _skipsTab = _skipsEnter = false;
         if (_cursor == null) return;
         int at = _cursor.IndexAt(e);
         if (_keepsSelection) _editor.SelectAll();
@@ -244,7 +244,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
         Cancelled = _isOffered = _skipsTab = _skipsEnter = false;
-        _isUntouched = true;
+        _selectsNumber = true;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -280,7 +280,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     void TakeOver()
     {
-        _isUntouched = _skipsTab = _skipsEnter = false;
+        _selectsNumber = true;
+        _skipsTab = _skipsEnter = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }
