@@ -65,6 +65,8 @@ public sealed class DoubleClickTests : IDisposable
         };
         DoubleClick(_play.Rig.Label("Claim"));
         Assert.Equal((1, DialogType.Affairs), (claims, Dialog));
+        DoubleClick(_play.Rig.Label("Go there"));
+        Assert.True(UiView.UiManager.m_indicatorArrow.IsSeen);
         Assert.True(Ankhs >= ankhs);
     }
 

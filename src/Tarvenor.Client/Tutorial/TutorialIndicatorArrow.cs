@@ -30,7 +30,8 @@ public sealed class TutorialIndicatorArrow : Component
 
     public bool IsSeen => IsActiveAndEnabled && m_timer >= m_delay + FADE_SECONDS;
 
-    /// <summary>Points at the target until the player's next touch.</summary>
+    /// <summary>Points at the target until the player's next touch. One that comes before the arrow is seen does not count: it may be the second half of a
+    /// double click.</summary>
     /// <param name="onDisabled">Called once: after the touch, or when the arrow is wanted elsewhere, or when the target is gone.</param>
     public void IndicateNextClick(Transform target, Camera? camera, Action? onDisabled)
     {
@@ -70,7 +71,10 @@ public sealed class TutorialIndicatorArrow : Component
         told?.Invoke();
     }
 
-    protected override void OnWake() => m_touchNotifier.OnClick += Disable;
+    protected override void OnWake() => m_touchNotifier.OnClick += () =>
+    {
+        if (m_timer >= m_delay) Disable();
+    };
 
     protected override void OnLateFrame()
     {
