@@ -29,6 +29,9 @@ public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
+/// <summary>Covers other controls and passes the clicks on one of them on to it. The keys reach that one, too.</summary>
+public interface IClickPasser { SceneObject? ClickTarget { get; } }
+
 /// <summary>Chooses the mouse cursor while it is over the object. Without such a handler the cursor is an arrow.</summary>
 public interface IPointerShape { PointerShape ShapeAt(PointerEvent e); }
 

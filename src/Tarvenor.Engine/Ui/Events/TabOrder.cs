@@ -64,12 +64,12 @@ static class TabOrder
     public static bool IsReachable(SceneObject? o)
     {
         if (o?.Rect is not { } rect) return false;
+        var over = HitTest.FrontMost(HitTest.MiddleOf(rect), out _);
+        if (over?.Get<IClickPasser>() is { } passer) return passer.ClickTarget == o;
         var list = o.GetInParents<ScrollView>();
         while (list?.Transform.Parent?.GetInParents<ScrollView>() is { } outer) list = outer;
-        return Holds(o, rect) || (list != null && Holds(list.SceneObject, list.View));
+        return IsIn(o, over) || (list != null && IsIn(list.SceneObject, HitTest.FrontMost(HitTest.MiddleOf(list.View), out _)));
     }
-
-    static bool Holds(SceneObject o, RectTransform rect) => IsIn(o, HitTest.FrontMost(HitTest.MiddleOf(rect), out _));
 
     public static bool IsIn(SceneObject? part, SceneObject? o)
     {
