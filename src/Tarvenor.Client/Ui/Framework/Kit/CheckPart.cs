@@ -10,7 +10,9 @@ public sealed class CheckPart : Component, IControlLook
     public void Show(ControlState state, bool focused, bool instant)
     {
         bool on = Get<Toggle>() is { IsOn: true };
-        Face.Look = on ? Looks.CheckOn : focused || state == ControlState.Highlighted ? Looks.CheckFocused : Looks.CheckOff;
+        Face.Look = focused ? on ? Looks.CheckOnFocused : Looks.CheckFocused
+            : on ? Looks.CheckOn
+            : state == ControlState.Highlighted ? Looks.CheckHover : Looks.CheckOff;
         Tick.SceneObject.SetActive(on);
         Caption.Color = state == ControlState.Disabled ? Theme.Mist400 : Theme.Sand100;
     }

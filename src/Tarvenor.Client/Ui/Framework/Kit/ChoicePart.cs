@@ -14,7 +14,7 @@ public sealed class ChoicePart : Component, IControlLook
     {
         bool on = Get<Toggle>() is { IsOn: true };
         Pick.SceneObject.SetActive(on || focused);
-        Pick.Look = on ? Chosen : Looks.ChoiceFocused;
+        Pick.Look = !on ? Looks.ChoiceFocused : focused ? Looks.Focused(Chosen) : Chosen;
         Caption.Color = on ? Theme.Gold400 : state is ControlState.Highlighted || focused ? Color.White : Off;
     }
 }

@@ -5,6 +5,7 @@ public static class Looks
 {
     static readonly Color s_shadow = Color.Black;
     static readonly Color s_thinLine = Theme.Line.Faded(0.43f);
+    static readonly Dictionary<Look, Look> s_focused = [];
 
     // Panels
 
@@ -66,10 +67,13 @@ public static class Looks
     public static readonly Look SwitchOff = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Line));
     public static readonly Look SwitchDisabled = new(Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Line));
     public static readonly Look SwitchFocused = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Turquoise400));
+    public static readonly Look SwitchOnFocused = SwitchOn.Behind(Edge(20, 2, Theme.Turquoise400) with { Inset = -4 });
     public static readonly Look SwitchKnob = new(Fill(15, Color.Black.Faded(0.35f)) with { Down = 2 }, Fill(15, Color.White));
     public static readonly Look CheckOn = new(Fill(8, Theme.Face(ButtonKind.Instant)), Edge(8, 2, Theme.Turquoise400));
     public static readonly Look CheckOff = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Line));
-    public static readonly Look CheckFocused = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Turquoise400));
+    public static readonly Look CheckHover = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Turquoise400));
+    public static readonly Look CheckFocused = CheckOff.Behind(Edge(13, 2, Theme.Turquoise400) with { Inset = -4 });
+    public static readonly Look CheckOnFocused = CheckOn.Behind(Edge(13, 2, Theme.Turquoise400) with { Inset = -4 });
 
     // Amounts and progress
 
@@ -102,6 +106,10 @@ public static class Looks
 
     public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400),
         StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
+
+    /// <summary>The look with the frame of the keyboard focus inside its edge, which may be turquoise itself because the row is chosen.</summary>
+    public static Look Focused(Look look) =>
+        s_focused.TryGetValue(look, out var framed) ? framed : s_focused[look] = look.With(Edge(12, 3, Theme.Turquoise400) with { Inset = 5 });
 
     /// <summary>A recessed card with a border in the accent colour.</summary>
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));

@@ -215,7 +215,7 @@ public static partial class Parts
         var picture = sign is { } wanted ? line.Sign(wanted, Theme.Sand300, Theme.SmallSign) : null;
         line.Text(caption, Theme.Body, name: "Caption").SceneObject.Flexible();
         line.Add<TControl>();
-        line.Add<MenuLinePart>(p => (p.Pick, p.Sign) = (pick.SceneObject, picture));
+        line.Add<MenuLinePart>(p => (p.Pick, p.Sign) = (pick, picture));
         return line;
     }
 

@@ -7,6 +7,7 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     const float MarkedSide = 16;
 
     ControlState _state;
+    bool _focused;
 
     [field: Authored] public Plate Face { get; set; }
     [field: Authored] public HorizontalLayout Content { get; set; }
@@ -20,7 +21,7 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
 
     public void Show(ControlState state, bool focused, bool instant)
     {
-        _state = focused && state == ControlState.Normal ? ControlState.Highlighted : state;
+        (_state, _focused) = (state, focused);
         Paint();
     }
 
@@ -33,10 +34,11 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     void Paint()
     {
         if (Face == null) return;
-        Face.Look = Chosen ? Looks.RowChosen
+        var look = Chosen ? Looks.RowChosen
             : Closed || _state == ControlState.Disabled ? Looks.RowOff
-            : _state == ControlState.Normal ? Looks.Row
+            : _state == ControlState.Normal && !_focused ? Looks.Row
             : Looks.RowHover;
+        Face.Look = _focused ? Looks.Focused(look) : look;
         Strip.SceneObject.SetActive(Mark != null);
         if (Mark is { } color) Strip.Look = Looks.Mark(color);
         Content.Padding = Content.Padding with { Left = Mark != null ? MarkedSide : Theme.Tight };
