@@ -70,7 +70,8 @@ static class PresetParts
         var colors = Colors(panel.Content.Shares(Theme.Row56, name: "Colours"));
         panel.Content.Box("Gap").Sized(height: 0);
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
-        var cancel = foot.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.CANCEL"), height: Theme.FootButton).SceneObject.Share();
+        var cancel = foot.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.CANCEL"), height: Theme.FootButton);
+        cancel.Control.IsLastChoice = true;
         var accept = foot.Button(ButtonKind.Green, " ", height: Theme.FootButton);
         return window.Add<UiMarchSetupPresetPopup>(popup =>
         {
@@ -78,7 +79,7 @@ static class PresetParts
             popup.m_dialogHeadline = panel.Title;
             popup.m_nameInput = name;
             popup.m_presetIconList = colors;
-            popup.m_cancelButton = cancel.Add<UiButton>();
+            popup.m_cancelButton = cancel.SceneObject.Share().Add<UiButton>();
             popup.m_acceptButton = accept.SceneObject.Share().Add<UiButton>();
             popup.m_saveBtnLabel = accept.Caption!;
         });

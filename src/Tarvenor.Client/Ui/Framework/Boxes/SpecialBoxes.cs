@@ -90,6 +90,7 @@ static class SpecialBoxes
     {
         var answer = foot.Button(kind, UiTextTools.Localize(captionKey), height: Theme.FootButton);
         answer.SceneObject.Share();
+        answer.Control.IsLastChoice = kind == ButtonKind.DarkBlue;
         return answer.Add<UiButton>();
     }
 
