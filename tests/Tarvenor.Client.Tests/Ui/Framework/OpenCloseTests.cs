@@ -85,6 +85,19 @@ public sealed class OpenCloseTests : IDisposable
     }
 
     [Fact]
+    public void A_window_takes_no_text_while_it_fades()
+    {
+        var window = new SceneObject("window", rect: true).OpensAndCloses<UiOverlay>();
+        var field = new SceneObject("field", window.SceneObject, rect: true).Add<InputField>();
+        window.Open();
+        _rig.Step(30);
+        field.Offer();
+        window.Close();
+        _rig.Type("x");
+        Assert.Equal((DialogState.Closing, ""), (window.State, field.Text));
+    }
+
+    [Fact]
     public void A_delayed_opening_gives_up_when_something_else_happens()
     {
         _piece.Open(delay: 1);                          // a component that was never open is already waiting

@@ -44,11 +44,12 @@ public class UiOverlay : UiOpenCloseAnimator
         EnableUiViews(false, null);
     }
 
-    /// <summary>Closes the windows inside it, too.</summary>
+    /// <summary>Closes the windows inside it, too. What is typed while it fades is not meant for its text fields.</summary>
     public override void OnClose(bool immediate)
     {
         while (InnerWindow is { } inner) inner.Close(immediate: true);
         base.OnClose(immediate);
         EnableUiViews(false, null);
+        if (EventSystem.Current is { } events && events.Selected?.GetInParents<UiOverlay>() == this) events.Selected = null;
     }
 }
