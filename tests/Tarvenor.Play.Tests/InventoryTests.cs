@@ -203,10 +203,13 @@ public sealed class InventoryTests : IDisposable
         double ankhs = Stock(UiResourceType.Ankh);
         var question = Choose<UiCombineItemsOverlay>("ITEM_CHEST_BRONZE");
         Assert.True(_play.Sees("Not enough keys"));
+        _play.Rig.Key(Key.Enter);           // buys nothing
+        _play.Run(1);
+        Assert.Equal(0, Amount("ITEM_KEY_BRONZE"));
         _play.Rig.Click(question.m_buyKeyBtn);
         _play.Until(() => !_play.Sees("Not enough keys"), "owner of a key");
         _play.Run(1);
-        _play.Rig.Click(question.m_openBtn);
+        _play.Rig.Key(Key.Enter);
         _play.Until(() => Amount("ITEM_CHEST_BRONZE") == 0, "through with the chests");
         Assert.Equal(ankhs - 30, Stock(UiResourceType.Ankh));
     }

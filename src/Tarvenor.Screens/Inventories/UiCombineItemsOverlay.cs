@@ -40,6 +40,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         m_sliderArea.SetActive(most > 1);
         m_notEnoughKeys.SceneObject.SetActive(most < 1);
         m_openBtn.SceneObject.SetActive(most > 0);
+        m_openBtn.Get<Button>()!.IsDefault = most == 1;        // otherwise Enter confirms the amount
         m_openBtn.SetOrder(ItemOrders.KeyOf(ChestId));
         bool sellsKey = key != null && Data.ItemsDataProvider.IsBuyable(key);
         m_buyKeyBtn.SceneObject.SetActive(most < 1 && sellsKey);
