@@ -114,6 +114,32 @@ public sealed class ControlTests : UiTest
         }
     }
 
+    /// <summary>To the control that the player has used there, or to the first one if the page is new to him.</summary>
+    [Fact]
+    public void Tab_leads_to_the_page_that_takes_the_place_of_another()
+    {
+        Box("bar", y: 300).Add<Button>();
+        var panel = Box("panel", width: 400);
+        SceneObject list = Box("list", width: 400, parent: panel), page = Box("page", width: 400, parent: panel);
+        Box("1", x: -100, parent: list).Add<Button>();
+        var second = Box("2", x: 100, parent: list).Add<Button>();
+        var train = Box("train", parent: page).Add<Button>();
+        Show(list);
+        Rig.Click(second);
+        Show(page);
+        Rig.Key(Key.Tab);
+        Assert.True(train.IsSelected);
+        Show(list);
+        Rig.Key(Key.Tab);
+        Assert.True(second.IsSelected);
+
+        void Show(SceneObject shown)
+        {
+            foreach (var part in new[] { list, page }) part.SetActive(part == shown);
+            Rig.Step();
+        }
+    }
+
     [Fact]
     public void Toggles_of_a_group_switch_each_other_off()
     {

@@ -5,8 +5,8 @@ sealed class KeyboardFocus
 {
     /// <summary>`_opened` is a window that has opened since the player has pressed or selected anything.</summary>
     SceneObject? _selected, _opened;
-    /// <summary>The starting point for Tab after a click.</summary>
-    SceneObject? _from;
+    /// <summary>What the player has used, each object once, the last at the end. Tab goes on from there.</summary>
+    readonly List<SceneObject> _used = [];
 
     public SceneObject? Selected => _selected.OrNone();
 
@@ -15,8 +15,7 @@ sealed class KeyboardFocus
         if (o == _selected) return;
         var old = _selected;
         _selected = o;
-        _from = o ?? old;
-        if (o != null) _opened = null;
+        if (o != null) NoteUsed(o);
         Messages.Send<IDeselect>(old);
         if (_selected == o) Messages.Send<ISelect>(o);
     }
@@ -33,7 +32,8 @@ sealed class KeyboardFocus
     public void OnPress(SceneObject? over)
     {
         if (!TabOrder.IsIn(_selected, over)) Select(null);
-        (_from, _opened) = (over, null);
+        if (over == null) _used.Clear();
+        NoteUsed(over);
     }
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
@@ -78,10 +78,30 @@ sealed class KeyboardFocus
         return Messages.Send<ISubmit>(control);
     }
 
+    void NoteUsed(SceneObject? o)
+    {
+        _opened = null;
+        _used.RemoveAll(static used => !used.Exists());
+        if (o == null) return;
+        _used.Remove(o);
+        _used.Add(o);
+    }
+
+    /// <summary>Where Tab leads. If the window or page that the player used last is closed, that is the nearest part of the screen that is open.</summary>
+    Selectable? Following(bool backwards)
+    {
+        if (Selected != null) return TabOrder.Next(Selected, backwards);
+        if (_opened.OrNone() is { } window && TabOrder.First(window) is { } first) return first;
+        var from = _used.FindLast(static used => used.Exists());
+        if (from is { ActiveInHierarchy: false })
+            for (var around = from.Transform.Parent; around != null; around = around.Parent)
+                if (TabOrder.First(around.SceneObject, _used) is { } next) return next;
+        return TabOrder.Next(from, backwards);
+    }
+
     bool Step(bool backwards)
     {
-        var opened = Selected == null && _opened.OrNone() is { } window ? TabOrder.First(window) : null;
-        if ((opened ?? TabOrder.Next(Selected ?? _from.OrNone(), backwards)) is not { } next) return false;
+        if (Following(backwards) is not { } next) return false;
         Select(next.SceneObject);
         if (next is InputField { MultiLine: false } field) field.SelectAll();
         next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);

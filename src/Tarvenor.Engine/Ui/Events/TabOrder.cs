@@ -23,11 +23,14 @@ static class TabOrder
         return null;
     }
 
-    /// <summary>Returns the first text field in this part of the screen, or else the first control. Null if none can be reached.</summary>
-    public static Selectable? First(SceneObject part)
+    /// <summary>Returns the control in this part of the screen that the player has used last, or else the first text field, or else the first control.
+    /// Null if none can be reached.</summary>
+    public static Selectable? First(SceneObject part, List<SceneObject>? used = null)
     {
         Collect();
         s_all.RemoveAll(control => !IsIn(part, control.SceneObject) || !CanTake(control));
+        for (int i = used?.Count ?? 0; i-- > 0;)
+            if (used![i].Exists() && used[i].GetInParents<Selectable>() is { } control && s_all.Contains(control)) return control;
         return s_all.Find(static control => control is InputField) ?? s_all.FirstOrDefault();
     }
 
