@@ -112,14 +112,19 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
-    public void The_first_tab_leads_to_the_field_of_a_window()
+    public void Tab_leads_to_the_field_of_a_window_and_then_to_the_button_after_it()
     {
+        Box("field behind", x: -500).Add<InputField>();
+        Box("window", x: -500);
         Box("close", x: 500).Add<Button>();
         var field = Field();
-        Box("confirm", x: 700).Add<Button>();
+        var confirm = Box("confirm", x: 700).Add<Button>();
         Rig.Step();
-        Rig.Key(Key.Tab);
-        Assert.True(field.IsSelected);
+        foreach (var control in new Selectable[] { field, confirm })
+        {
+            Rig.Key(Key.Tab);
+            Assert.True(control.IsSelected);
+        }
     }
 
     [Fact]

@@ -54,7 +54,7 @@ static class TabOrder
                 s_scene.Remove(control);
                 s_scene.Insert(last, control);
             }
-            int firstField = s_scene.FindIndex(control => control is InputField);           // -1 if there is none, which keeps the order
+            int firstField = s_scene.FindIndex(static control => control is InputField && CanTake(control));       // -1 if there is none, which keeps the order
             s_all.AddRange(s_scene.Take(firstField));
             s_all.AddRange(s_scene.Skip(firstField).OrderBy(control => control is not InputField));
         }
