@@ -91,6 +91,22 @@ public sealed class MessageBoxTests : IDisposable
         Assert.Equal("Hello", field.Text);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_field_that_got_the_keys_behind_the_box_has_them_when_it_closes(bool isClicked)
+    {
+        var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
+        _boxes.ShowInfo("a", "!");
+        _rig.Step(40);
+        field.Offer();          // the chat is connected again
+        _rig.Step(2);
+        if (isClicked) _rig.Click(_boxes.Box.m_btOk);
+        else _rig.Key(Key.Enter);
+        _rig.Type("Hello");
+        Assert.Equal((false, "Hello"), (_boxes.Box.IsOpen, field.Text));
+    }
+
     [Fact]
     public void A_message_after_another_gives_the_keys_back_to_the_field()
     {

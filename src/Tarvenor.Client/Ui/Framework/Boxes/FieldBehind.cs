@@ -5,7 +5,7 @@ sealed class FieldBehind
 {
     InputField? m_field;
 
-    public void Remember() => m_field = EventSystem.Current?.Selected?.Get<InputField>();
+    public void Remember() => m_field = EventSystem.Current?.Selected?.Get<InputField>() ?? m_field;
 
     public void GiveKeysBack()
     {

@@ -100,6 +100,12 @@ public sealed class UiMessageBox : UiBehaviour
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 
+    /// <summary>A field may get the keys behind the open box, as in a chat that is connected again.</summary>
+    protected override void OnFrame()
+    {
+        if (IsOpen) m_fieldBehind.Remember();
+    }
+
     void Wire(ButtonPart button, Func<Callback?> callback) => button.Get<UiButton>()!.SetClickCallback(_ => CallCallback(callback()));
 
     /// <summary>Closes the box first, so that the callback can open it again.</summary>
