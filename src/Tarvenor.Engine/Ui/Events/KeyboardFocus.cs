@@ -44,8 +44,9 @@ sealed class KeyboardFocus
             if (key == Key.Escape) return;          // closes the window in front, not the input behind it
             if (Target is not InputField { HasTyped: true } && TabOrder.Default() is { } button)
             {
-                if (modifiers != 0 || repeated || !button.HasBeenSeen) return;
-                Select(button.SceneObject);
+                // The keys stay with the field behind the window, where the player goes on.
+                if (modifiers == 0 && !repeated && button.HasBeenSeen && Press(button.SceneObject)) Input.Swallow(key);
+                return;
             }
         }
         var target = Target;

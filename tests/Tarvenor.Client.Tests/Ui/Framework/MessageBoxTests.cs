@@ -107,6 +107,23 @@ public sealed class MessageBoxTests : IDisposable
         Assert.Equal((false, "Hello"), (_boxes.Box.IsOpen, field.Text));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Enter_in_a_notice_that_fades_leaves_the_keys_with_the_field(bool isClicked)
+    {
+        UiOpenCloseAnimator.EnableUiAnimations = true;
+        var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
+        field.Offer();
+        _boxes.ShowInfo("a", "!");
+        _rig.Step(60);
+        if (isClicked) _rig.Click(_boxes.Box.m_btOk);
+        else _rig.Key(Key.Enter);
+        _rig.Key(Key.Enter);
+        _rig.Type("Hello");
+        Assert.Equal((false, "Hello"), (_boxes.Box.IsOpen, field.Text));
+    }
+
     [Fact]
     public void A_message_after_another_gives_the_keys_back_to_the_field()
     {
