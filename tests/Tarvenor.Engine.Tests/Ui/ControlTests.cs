@@ -132,6 +132,9 @@ public sealed class ControlTests : UiTest
         Show(list);
         Rig.Key(Key.Tab);
         Assert.True(second.IsSelected);
+        Rig.Click(new Vector2(960, 580));           // beside the buttons
+        Rig.Key(Key.Tab);
+        Assert.True(second.IsSelected);
 
         void Show(SceneObject shown)
         {

@@ -88,13 +88,13 @@ sealed class KeyboardFocus
         _used.Add(o);
     }
 
-    /// <summary>Where Tab leads. If the window or page that the player used last is closed, that is the nearest part of the screen that is open.</summary>
+    /// <summary>Where Tab leads. If the player has clicked no control, or its window or page is closed, that is the nearest part of the screen with one.</summary>
     Selectable? Following(bool backwards)
     {
         if (Selected != null) return TabOrder.Next(Selected, backwards);
         if (_opened.OrNone() is { } window && TabOrder.First(window) is { } first) return first;
         var from = _used.FindLast(static used => used.Exists());
-        if (from is { ActiveInHierarchy: false })
+        if (from != null && from.GetInParents<Selectable>() is not { SceneObject.ActiveInHierarchy: true })
             for (var around = from.Transform.Parent; around != null; around = around.Parent)
                 if (TabOrder.First(around.SceneObject, _used) is { } next) return next;
         return TabOrder.Next(from, backwards);
