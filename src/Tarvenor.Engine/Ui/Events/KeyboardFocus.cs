@@ -88,7 +88,8 @@ sealed class KeyboardFocus
         _used.Add(o);
     }
 
-    /// <summary>Where Tab leads. If the player has clicked no control, or its window or page is closed, that is the nearest part of the screen with one.</summary>
+    /// <summary>Returns the control to which Tab leads. If the player's last click hit none, or if its window or page is closed,
+    /// this is one in the nearest part of the screen that has any.</summary>
     Selectable? Following(bool backwards)
     {
         if (Selected != null) return TabOrder.Next(Selected, backwards);
