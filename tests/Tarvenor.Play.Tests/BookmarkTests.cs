@@ -116,7 +116,7 @@ public sealed class BookmarkTests : IDisposable
         _play.Change(world => world.Table<BookmarkRow>().Add(2, 1, new() { Id = 1, Name = "Oasis", X = 300, Y = 200 }));
         OpenList();
         _play.Rig.Type("999");
-        _play.Rig.Key(Key.Enter);           // does nothing, because the third digit has led to Y already
+        _play.Rig.Key(Key.Enter);           // leads to the Y of the bookmark
         _play.Rig.Key(Key.Enter);
         Assert.True(_play.Sees("This place is not on the map"));
         _play.Rig.Type("310");

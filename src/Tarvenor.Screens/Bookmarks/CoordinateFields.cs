@@ -6,7 +6,7 @@ using Tarvenor.Ui.Framework.Wording;
 
 namespace Tarvenor.Ui.Screens.Bookmarks;
 
-/// <summary>Two input fields for a tile. The focus moves on from X to Y when X is complete.</summary>
+/// <summary>Two input fields for a tile.</summary>
 public sealed class CoordinateFields : Component
 {
     [Authored] public InputField m_x, m_y;
@@ -27,8 +27,6 @@ public sealed class CoordinateFields : Component
         HoldsNumbers && new IntVector2(UiTextTools.ParseInt(m_x.Text), UiTextTools.ParseInt(m_y.Text)) is var tile && WorldTiles.Contains(tile.x, tile.y)
             ? tile
             : null;
-
-    bool IsComplete => m_isYChosen && Tile != null;
 
     public static CoordinateFields Build(SceneObject line)
     {
@@ -58,7 +56,8 @@ public sealed class CoordinateFields : Component
 
     protected override void OnWake()
     {
-        m_x.Changed += OnXChanged;
+        m_x.Next = m_y;
+        m_x.Changed += _ => Changed?.Invoke();
         m_y.Changed += _ =>
         {
             m_isYChosen = true;
@@ -70,12 +69,6 @@ public sealed class CoordinateFields : Component
             else FocusInputOnY();
         };
         m_y.Submitted += _ => Submitted?.Invoke();
-    }
-
-    void OnXChanged(string text)
-    {
-        Changed?.Invoke();
-        if (m_x.Focused && text.Length == m_x.CharacterLimit) m_y.GoOn(canConfirm: IsComplete);
     }
 
     void FocusInputOnY()

@@ -9,7 +9,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     string _composing = "", _before = "";
     /// <summary>False between a click on a number and what the player then types, so that another click places the cursor.</summary>
     bool _selectsNumber;
-    bool _keepsSelection, _isOffered, _skipsTab, _skipsEnter;
+    bool _keepsSelection, _isOffered;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
@@ -26,6 +26,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     [field: Authored] public int CharacterLimit { get; set; }
     /// <summary>Enter adds a new line instead of finishing the input.</summary>
     [field: Authored] public bool MultiLine { get; set; }
+    /// <summary>Gets what the player types once this field is full.</summary>
+    public InputField? Next { get; set; }
     [field: Authored]
     public ContentType ContentType
     {
@@ -71,15 +73,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         RefreshLabel();
         _before = _text;
         _isOffered = _selectsNumber = true;
-    }
-
-    /// <summary>As `Activate`, because the field before is full. The Tab or Enter that the player may press all the same does nothing more.</summary>
-    /// <param name="canConfirm">True if nothing is missing here, so that Enter confirms.</param>
-    public void GoOn(bool canConfirm)
-    {
-        Activate();
-        SelectAll();
-        (_skipsTab, _skipsEnter) = (true, !canConfirm);
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -154,7 +147,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         if (!IsInteractable) return;
         Begin();
         _keepsSelection = ContentType == ContentType.IntegerNumber && (_selectsNumber || _text.Length == CharacterLimit);
-        _selectsNumber = _skipsTab = _skipsEnter = false;
+        _selectsNumber = false;
         if (_cursor == null) return;
         int at = _cursor.IndexAt(e);
         if (_keepsSelection) _editor.SelectAll();
@@ -194,10 +187,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         bool word = command || (modifiers & KeyModifiers.Alt) != 0;
         switch (key)
         {
-            case Key.Tab when _skipsTab && !select:
-            case Key.Enter when _skipsEnter && !select:
-                _skipsTab = _skipsEnter = false;
-                return true;
             case Key.Tab: return false;
             case Key.Enter when !MultiLine: return false;
             case Key.Enter: Enter("\n"); return true;
@@ -243,7 +232,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
         Focused = true;
-        Cancelled = _isOffered = _skipsTab = _skipsEnter = false;
+        Cancelled = _isOffered = false;
         _selectsNumber = true;
         _before = _text;
         _editor.Set(_text);
@@ -266,6 +255,13 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     void Enter(string added)
     {
         string rest = _editor.HasSelection ? _text.Remove(_editor.Start, _editor.End - _editor.Start) : _text;
+        if (Next != null && rest.Length == CharacterLimit)
+        {
+            Next.Activate();
+            Next.SelectAll();
+            Next.Enter(added);
+            return;
+        }
         string taken = TextRules.Filter(added, this, rest, _editor.Start);
         if (taken.Length > 0) _editor.Replace(taken);
         TakeOver();
@@ -281,7 +277,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     void TakeOver()
     {
         _selectsNumber = true;
-        _skipsTab = _skipsEnter = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }
