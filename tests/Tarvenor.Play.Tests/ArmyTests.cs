@@ -65,6 +65,21 @@ public sealed class ArmyTests : IDisposable
         _play.Until(() => _play.Sees("7 in the city") && !question.SceneObject.ActiveInHierarchy, "rid of five");
     }
 
+    /// <summary>Also if the player has pressed a button there before.</summary>
+    [Fact]
+    public void Tab_leads_to_the_amount_and_enter_trains_it()
+    {
+        OpenPage(BARRACKS, TROOP_T1_RANGED);
+        Click(Page.m_btInstant);
+        double ankhs = Stock(UiResourceType.Ankh);
+        Click(Row(TROOP_T1_RANGED));
+        _play.Rig.Key(Key.Tab);
+        _play.Rig.Type("5");
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => _play.Sees("(5)"), "shown the running order");
+        Assert.Equal(ankhs, Stock(UiResourceType.Ankh));
+    }
+
     [Fact]
     public void A_running_order_can_be_passed_with_ankhs_sped_up_and_cancelled()
     {

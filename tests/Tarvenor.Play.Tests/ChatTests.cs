@@ -91,7 +91,6 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => _play.Application.IsChatConnected, "connected to the new server");
     }
 
-    /// <summary>Whether he reports it or not, the player goes on with his own line.</summary>
     [Fact]
     public void One_word_is_enough_to_report_a_line()
     {
@@ -100,18 +99,27 @@ public sealed class ChatTests : IDisposable
         _play.Until(() => Rows.Length == 1, "shown the line");
         _play.Rig.Click(Rows[0].m_body.m_textField);
         _play.Click("Report");
-        _play.Click("Cancel");
-        _play.Run(1);
-        _play.Rig.Type("Well, ");
-        _play.Rig.Click(Rows[0].m_body.m_textField);
-        _play.Click("Report");
         _play.Rig.Type("Rude");
         _play.Rig.Key(Key.Enter);
         _play.Until(() => _play.Sees("Thank you"), "thanked");
-        _play.Rig.Key(Key.Enter);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_is_writing_when_a_notice_opens_loses_no_letter(bool isClicked)
+    {
+        OpenChat();
+        _play.Rig.Type("Hel");
+        UiView.MessageBox!.ShowInfo("base.errors.error", "base.errors.general_message");
         _play.Run(1);
-        _play.Rig.Type("hello");
-        Assert.Equal("Well, hello", Field.Text);
+        _play.Rig.Type("l");
+        if (isClicked) _play.Click("OK");
+        else _play.Rig.Key(Key.Enter);
+        _play.Run(1);
+        _play.Rig.Type("o");
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => _play.Sees("Hello"), "heard");
     }
 
     [Fact]

@@ -71,8 +71,7 @@ public sealed class FirstHourTests : IDisposable
         _play.Rig.Click(Offer.m_buyButton);
         _play.WaitFor(DialogType.Upgrading);
         _play.Run(1);
-        _play.Rig.Key(Key.Tab);             // not to "Cancel"
-        _play.Rig.Key(Key.Enter);
+        _play.Rig.Click(_play.Seen<UiBuildingProgress>().m_btSpeedUp);
         _play.WaitFor(DialogType.Inventory);
         long before = At(FARM)!.levelChange!.doneAt;
         _play.Rig.Click(_play.Rig.FindAll<UiInventoryItemEntry>().First(row => row.SceneObject.ActiveInHierarchy && row.ItemId == "ITEM_SPEEDUP_300").m_btUse);

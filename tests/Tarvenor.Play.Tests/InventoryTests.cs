@@ -251,9 +251,6 @@ public sealed class InventoryTests : IDisposable
         _play.Rig.Click(question.m_slider.Field);
         _play.Rig.Type("3");
         _play.Run(3);
-        _play.Rig.Key(Key.Tab);
-        Assert.Equal(question.m_btOk.SceneObject, EventSystem.Current!.Selected);          // not "Cancel"
-        _play.Rig.Key(Key.Tab, shift: true);
         _play.Rig.Key(Key.Enter);
         _play.Until(() => Amount(QUARTER) == 6 && Rest < 2100, "hurried by three of them");
         Assert.InRange(Rest, 2000, 2100);

@@ -77,7 +77,7 @@ public sealed class MemberTests : IDisposable
         _play.Rig.Type("We fish at night");
         Click(text.m_editIcon.m_button);
         _play.Until(() => Alliances.GetAllianceDescription(Alliances.GetAllianceId()) == "We fish at night", "saved the text");
-        Assert.NotEqual(text.m_input.SceneObject, EventSystem.Current!.Selected);          // or the frame would still be lit
+        Assert.False(text.m_input.Focused);
     }
 
     /// <summary>As on a slow line.</summary>
@@ -164,7 +164,8 @@ public sealed class MemberTests : IDisposable
     {
         var trade = OpenTrade();
         var late = _play.Delay("march/trade");
-        trade.m_btSend.m_button!.Select();
+        _play.Rig.Click(trade.m_slider.Field);
+        _play.Rig.Type("5");
         _play.Rig.Key(Key.Enter);
         _play.Run(0.7);
         late.SetResult();

@@ -4,7 +4,6 @@ using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Buildings;
-using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Vocabulary.UiActionButtonType;
 using static Tarvenor.Vocabulary.UiBuildingType;
@@ -129,38 +128,6 @@ public sealed class NavigationTests : IDisposable
         _play.Run(1);
         Assert.Equal((follows ? FARM : -1, follows), (UiView.SelectionModel.BuildingSlotId, State.PreferPremiumQueueForNextBuildAction));
         Assert.False(State.HasUiJobsRunning() || UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
-    }
-
-    [Fact]
-    public void Arrow_goes_when_a_key_opens_a_window()
-    {
-        PointAt(FARM);
-        _play.Run(1);
-        EventSystem.Current!.Selected = UiView.ActionBar!.GetButton(Inventory)!.m_button.SceneObject;
-        _play.Rig.Key(Key.Enter);
-        _play.WaitFor(DialogType.Inventory);
-        Assert.False(UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
-    }
-
-    /// <summary>In the barracks, it leads to the text field, then to the button that starts the work, and only then to the one that takes ankhs.</summary>
-    [Fact]
-    public void Tab_leads_through_the_panel_that_has_opened()
-    {
-        _play.ClickBuilding(FARM);
-        _play.WaitFor(DialogType.ProductionInfo);
-        _play.Run(1);
-        _play.Rig.Key(Key.Tab);
-        Assert.NotNull(EventSystem.Current!.Selected!.GetInParents<UiDialog>());
-
-        _play.Get<UiGoToBuildingSignal>().Dispatch(Barracks, VisitBuilding);
-        _play.Click("River spears");
-        _play.Run(1);
-        var page = _play.Seen<UiTroopInfoBarracks>();
-        foreach (var control in new Component[] { page.m_amountSlider.Field, page.m_btBuy, page.m_btInstant })
-        {
-            _play.Rig.Key(Key.Tab);
-            Assert.Equal(control.SceneObject, EventSystem.Current.Selected);
-        }
     }
 
     [Fact]

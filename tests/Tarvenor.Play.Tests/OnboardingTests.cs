@@ -28,7 +28,7 @@ public sealed class OnboardingTests : IDisposable
     [InlineData(true)]
     public void Who_listens_to_the_speaker_soon_has_a_farm_a_guardian_and_an_army_on_its_way(bool takesTheObvious)
     {
-        if (takesTheObvious) _player = new(_play) { TakesTheObvious = true, UsesKeys = true };
+        if (takesTheObvious) _player = new(_play) { TakesTheObvious = true };
         _play.PlayUntilCity();
         var definitions = _play.Get<IStartupDataProvider>();
         var data = _play.Get<IUiLogicData>();

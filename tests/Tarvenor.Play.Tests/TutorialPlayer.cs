@@ -33,8 +33,6 @@ public sealed class TutorialPlayer(PlayRig play)
     public bool IsClumsy { get; init; }
     /// <summary>True to click the obvious control instead of the one below the arrow, where there is one.</summary>
     public bool TakesTheObvious { get; init; }
-    /// <summary>True to press the control below the arrow with Enter.</summary>
-    public bool UsesKeys { get; init; }
 
     /// <summary>Performs the action that the step requires.</summary>
     public void Follow()
@@ -55,7 +53,6 @@ public sealed class TutorialPlayer(PlayRig play)
             Assert.Equal(step, Step);
             play.Rig.DoubleClick(BelowArrow());
         }
-        else if (UsesKeys && Model.GetCurrentStep()!.userAction is { action: "UserSelectButton" } asked) Press(View.GetButton(asked.@params)!);
         else if (View.m_tutorialIndicator.IsSeen) play.Rig.Click(BelowArrow());
         else play.Rig.Click(new Vector2(Screen.Width / 2, Screen.Height / 3));
         play.Until(() => Step != step, $"finished with {step}");
@@ -84,13 +81,6 @@ public sealed class TutorialPlayer(PlayRig play)
         play.Rig.Type($"{amount}");
         play.Rig.Key(Key.Enter);
         play.Until(() => play.Ask(world => world.Table<TroopRow>().All.Any(troops => troops.Training?.Amount == amount)), "training them");
-    }
-
-    /// <summary>Tab may first lead to others that the player can use as well.</summary>
-    void Press(SceneObject target)
-    {
-        for (int i = 0; i < 9 && EventSystem.Current!.Selected != target; i++) play.Rig.Key(Key.Tab);
-        play.Rig.Key(Key.Enter);
     }
 
     /// <summary>Returns a point just below the arrow's tip, for any rotation.</summary>

@@ -152,28 +152,6 @@ public sealed class TutorialStepTests : IDisposable
     }
 
     [Fact]
-    public void The_keys_reach_only_the_control_below_the_arrow()
-    {
-        var step = Do("look", "UserSelectButton", "action_btn_affairs");
-        step.systemActions.Add(Action("SystemBlockAllInputExceptButton", "action_btn_affairs"));
-        Begin(TutorialType_IN_GAME, step, Do("read", "UserClickAnywhere"));
-        _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
-        PressNext();                        // too early, as a click would be
-        _play.Run(1);
-        Assert.Equal(("look", DialogType.Invalid), (Step, Dialog));
-        _play.Rig.Key(Key.Tab);
-        PressNext();
-        _play.WaitFor(DialogType.Affairs);
-        Assert.Equal("read", Step);
-
-        void PressNext()
-        {
-            _play.Rig.Key(Key.Tab);
-            _play.Rig.Key(Key.Enter);
-        }
-    }
-
-    [Fact]
     public void All_but_the_control_below_the_arrow_is_dimmed()
     {
         var step = Do("map", "UserSelectButton", "action_btn_map");

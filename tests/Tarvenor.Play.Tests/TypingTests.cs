@@ -1,10 +1,8 @@
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
-using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
-using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
 
@@ -69,18 +67,6 @@ public sealed class TypingTests : IDisposable
         _play.Run(1);
         _play.Rig.Type("E");
         Assert.Equal("NILE", _play.Seen<UiAllianceOverlayDialogCreate>().m_tagInputField.Text);
-    }
-
-    [Fact]
-    public void Enter_does_not_press_the_tab_that_takes_the_place_of_a_button()
-    {
-        _play.PlayUntilCity();
-        _play.Run(1);
-        EventSystem.Current!.Selected = _play.Seen<UiActionBar>().GetButton(UiActionButtonType.Inventory)!.m_button.SceneObject;
-        _play.Rig.Key(Key.Enter);
-        _play.Until(() => UiView.DialogManager!.HasOpenDialogs, "in the inventory");
-        _play.Run(1);
-        Assert.Null(EventSystem.Current.Selected);
     }
 
     static void Open(Enum window)

@@ -10,7 +10,7 @@ namespace Tarvenor.Tutorial;
 
 /// <summary>Takes all input while it is active, and passes the touches on one target on to it. It lets the pointer through to other controls that do what
 /// the step asks for. The player may still drag and zoom the world map.</summary>
-public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape, IClickPasser
+public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 {
     /// <summary>A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.</summary>
     public const double SECONDS_UNTIL_READY = 0.4;
@@ -42,7 +42,6 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape,
     public event Action? Missed;
 
     public bool IsHighlighting => m_target != null;
-    SceneObject? IClickPasser.ClickTarget => m_isUi && IsReady && !IsLoading ? m_target.OrNone() : null;
     bool IsLoading => m_loadingIndicator.OrNone()?.SceneObject.ActiveSelf == true;
     bool IsReady => Time.Now >= m_targetSince + SECONDS_UNTIL_READY;
 

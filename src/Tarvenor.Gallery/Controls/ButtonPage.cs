@@ -8,7 +8,7 @@ sealed class ButtonPage() : ControlPage("Buttons")
 {
     protected override void Fill(SceneObject left, SceneObject right, Journal journal)
     {
-        left.Section("Press, or go with Tab and press Enter");
+        left.Section("Press");
         foreach (var kind in Enum.GetValues<ButtonKind>()) Add(left, kind, kind.ToString());
 
         right.Section("States");

@@ -21,10 +21,6 @@ static class BookmarkParts
         });
     }
 
-    public static UiButton FootButton(SceneObject foot, ButtonKind kind, string key)
-    {
-        var look = foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
-        look.Control.IsLastChoice = kind == ButtonKind.DarkBlue;
-        return look.SceneObject.Share().Add<UiButton>();
-    }
+    public static UiButton FootButton(SceneObject foot, ButtonKind kind, string key) =>
+        foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton).SceneObject.Share().Add<UiButton>();
 }

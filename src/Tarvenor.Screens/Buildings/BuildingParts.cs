@@ -62,14 +62,6 @@ static class BuildingParts
         return button;
     }
 
-    /// <summary>Ends running work. Tab leads to the button beside it first, which finishes the work.</summary>
-    public static UiButton Cancel(SceneObject foot)
-    {
-        var button = Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL");
-        button.Control.IsLastChoice = true;
-        return button.Get<UiButton>()!;
-    }
-
     /// <summary>Builds the costs, the blocking requirements and the buttons.</summary>
     public static UiBuildingOffer Offer(SceneObject content, UiActionButtonType action, string actionKey)
     {

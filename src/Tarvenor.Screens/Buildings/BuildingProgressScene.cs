@@ -22,7 +22,7 @@ sealed class BuildingProgressScene : DialogScene
         var improvements = BuildingParts.Improvements(panel.Content);
 
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
-        var cancel = BuildingParts.Cancel(foot);
+        var cancel = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL");
         var speedUp = foot.SpeedUpButton();
         speedUp.SceneObject.Share();
         screen.Add<UiBuildingProgress>(p =>
@@ -33,7 +33,7 @@ sealed class BuildingProgressScene : DialogScene
             p.m_picture = picture;
             p.m_progress = bar;
             p.m_improvementValues = improvements;
-            p.m_btCancel = cancel;
+            p.m_btCancel = cancel.Get<UiButton>()!;
             p.m_btSpeedUp = speedUp;
         });
     }

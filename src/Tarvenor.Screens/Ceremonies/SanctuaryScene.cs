@@ -56,7 +56,7 @@ sealed class SanctuaryScene : DialogScene
             progress.m_head = head;
             progress.m_status = status;
             progress.m_progressBar = bar;
-            progress.m_btCancel = BuildingParts.Cancel(foot);
+            progress.m_btCancel = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
             progress.m_btClaim = BuildingParts.Button(foot, "Claim", ButtonKind.Yellow, "base.ui.claim").Get<UiButton>()!;
             progress.m_btAutoClaim = BuildingParts.Button(foot, "Free finish", ButtonKind.Green, "base.label.finish_free").Get<UiButton>()!;
             progress.m_btSpeedUp = foot.SpeedUpButton();

@@ -162,7 +162,7 @@ public sealed class UiChatDialog : UiServerDrivenView
     {
         if (m_addressee == ActiveType) return;
         // The rest of a sentence is not meant for the others either.
-        if (m_chatInput is { IsWriting: true } or { Focused: true, Text: not "" }) EventSystem.Current?.Selected = null;
+        if (m_chatInput is { Focused: true, Text: not "" }) EventSystem.Current?.Selected = null;
         m_unsent[m_addressee] = m_chatInput.Text;
         m_addressee = ActiveType;
         m_chatInput.Text = m_unsent.GetValueOrDefault(m_addressee, "");

@@ -74,7 +74,7 @@ sealed class CraftingPlanScene : FullScreenScene
         tip.Plate(new(Looks.Fill(13, Paint.Across((0, Color.White.Faded(0)), (1, Color.White.Faded(0.55f))))));
         var time = bar.Caption!.Add<UiTimeFormatter>(t => t.m_valueA = bar.Caption!);
         var foot = container.Shares(Theme.FootButton, name: "Foot");
-        view.m_cancelButton = BuildingParts.Cancel(foot);
+        view.m_cancelButton = BuildingParts.Button(foot, "Cancel", ButtonKind.DarkBlue, "base.ui.CANCEL").Get<UiButton>()!;
         view.m_speedUpButton = foot.SpeedUpButton();
         view.m_speedUpButton.SceneObject.Share();
         view.m_progressContainer = container;

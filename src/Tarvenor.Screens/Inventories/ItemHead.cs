@@ -38,9 +38,7 @@ static class ItemHead
         var look = foot.Button(kind, UiTextTools.Localize(key), height: Theme.FootButton);
         look.SceneObject.Share();
         look.SceneObject.CanFlash();
-        bool cancels = kind == ButtonKind.DarkBlue;
-        look.Control.IsLastChoice = cancels;
-        return look.Add<UiButton>(b => b.m_isSubmitButton = !cancels);
+        return look.Add<UiButton>(b => b.m_isSubmitButton = kind != ButtonKind.DarkBlue);
     }
 
     /// <summary>A button with a price in ankhs. An empty caption is hidden.</summary>

@@ -37,7 +37,7 @@ static class LevelUpParts
         stage.Text(UiTextTools.Localize(titleKey), Theme.Title with { Size = 56, Line = 64 }, Align.MiddleCenter, "Title");
         var button = room.Line(align: Align.MiddleCenter, name: "Foot").Button(ButtonKind.Yellow, UiTextTools.Localize(buttonKey), height: Theme.FootButton);
         button.SceneObject.Sized(width: BUTTON).CanFlash();
-        button.Control.IsDefault = true;
+        button.Get<Button>()!.IsDefault = true;
         return button.Add<UiButton>();
     }
 }

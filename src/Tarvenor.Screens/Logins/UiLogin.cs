@@ -137,7 +137,7 @@ public sealed class UiLogin : UiView
         base.OnFirstFrame();
         m_versionText.Value = ApplicationInfo.Version;
         m_hosts.Changed += option => m_host.Text = m_hosts.Options[option];
-        new[] { m_host, m_userName, m_password }.ConfirmWith(((Button)m_okButton.Control).OnSubmit);
+        new[] { m_host, m_userName, m_password }.ConfirmWith(((Button)m_okButton.Control).Press);
     }
 
     protected override void OnFrame()

@@ -69,6 +69,7 @@ public sealed class UiCreateMail : UiServerDrivenView
         m_btSend.SetOrder(MailOrders.SendKey);
         m_user.Changed += _ => ShowWhetherSendable();
         new[] { m_user, m_subject }.ConfirmWith(m_body.Activate);
+        m_body.Submitted += _ => m_btSend.PerformClick();
     }
 
     protected override void AddListeners()
@@ -158,7 +159,7 @@ public sealed class UiCreateMail : UiServerDrivenView
 
     bool OnBtSend(UiButton button)
     {
-        (FirstEmpty ?? m_user).Offer(replaces: false);          // a message about the mail gives the keys back to this field
+        (FirstEmpty ?? m_user).Offer(replaces: false);          // the player goes on here after a message about the mail
         if (FindError(m_user.Text, m_subject.Text, m_body.Text) is { } error)
         {
             MessageBox?.ShowInfo("base.mail.errorheadline", error);
@@ -183,7 +184,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     {
         bool isUntouched = m_body.Text == "" && m_subject.Text == "" && (m_user.Text == "" || IsForAlliance);
         if (isUntouched) return true;
-        (FirstEmpty ?? m_body).Offer(replaces: false);          // whoever stays gets the keys back after the question
+        (FirstEmpty ?? m_body).Offer(replaces: false);          // whoever stays goes on here
         MessageBox?.ShowDialog("base.mail.askabort", "base.mail.doyoureallywanttoabort", _ => DialogManager?.GoBack() ?? false, null, negative: false);
         return false;
     }

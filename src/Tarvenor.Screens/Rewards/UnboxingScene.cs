@@ -35,7 +35,7 @@ sealed class UnboxingScene : WindowScene
         var foot = room.Line(align: Align.MiddleCenter, name: "Foot");
         ButtonPart take = WayOut(ButtonKind.Yellow, "base.ui.claim"), close = WayOut(ButtonKind.DarkBlue, "base.ui.OK"),
             equip = WayOut(ButtonKind.Yellow, "base.guardians.Guardians");
-        take.Control.IsDefault = true;
+        take.Get<Button>()!.IsDefault = true;
         equip.SceneObject.Name = "EquipButton";         // The tutorial finds the button by this name.
         window.Add<UiUnboxingDialog>(d =>
         {

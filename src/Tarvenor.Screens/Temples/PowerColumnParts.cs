@@ -107,8 +107,7 @@ static class PowerColumnParts
         bar.SceneObject.Flexible();
         var level = state.Text("", Theme.Small, Align.MiddleRight, "Level");
         level.SceneObject.Sized(width: 48);
-        var cancel = card.Tool(Sign.Close);
-        cancel.Control.IsLastChoice = true;
+        var cancel = card.Tool(Sign.Close).Add<UiButton>();
         var speedUp = card.SpeedUpButton();
         speedUp.SceneObject.Sized(200, Theme.Button);
         return card.Add<UiDivinePowerProgress>(progress =>
@@ -117,7 +116,7 @@ static class PowerColumnParts
             progress.m_name = name;
             progress.m_levelDisplay = level;
             progress.m_progress = bar;
-            progress.m_btCancel = cancel.Add<UiButton>();
+            progress.m_btCancel = cancel;
             progress.m_btSpeedUp = speedUp;
         });
     }

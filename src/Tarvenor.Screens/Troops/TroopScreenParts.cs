@@ -93,7 +93,6 @@ static class TroopScreenParts
         var title = line.Line(12, name: "Title").Flexible();
         var cancel = line.Tool(Sign.Close, ButtonKind.Red);
         cancel.SceneObject.Name = "Cancel";
-        cancel.Control.IsLastChoice = true;
         var speedUp = line.SpeedUpButton();
         speedUp.SceneObject.Sized(speedUpWidth, Theme.Button);
         var bar = card.ProgressBar(UiGenericProgressBar.ProgressAppearanceType.TimerDefault);

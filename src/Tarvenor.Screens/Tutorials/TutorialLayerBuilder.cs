@@ -89,7 +89,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         bubble.Add<SizeFitter>(f => f.Horizontal = SizeFit.Free);
         var text = bubble.Lines("", Theme.Body, LINES, Align.MiddleLeft, "Words");
         var next = bubble.Button(ButtonKind.Green, "", Sign.Next);
-        next.Control.IsDefault = true;
+        next.Get<Button>()!.IsDefault = true;
         next.SceneObject.SetActive(false);
         all.SetActive(false);
         var dialog = place.Add<TutorialCharacterDialog>(d =>

@@ -26,7 +26,7 @@ sealed class VipLoginStreakScene : DialogScene
         var level = values.Stat(UiTextTools.Localize("base.alliances.vip_level"), "");
         var ok = content.Shares(Theme.FootButton, name: "Foot").Button(ButtonKind.Yellow, UiTextTools.Localize("base.ui.OK"), height: Theme.FootButton);
         ok.SceneObject.Share();
-        ok.Control.IsDefault = true;
+        ok.Get<Button>()!.IsDefault = true;
         screen.Add<UiVipLoginStreak>(view =>
         {
             view.m_loginPoints = points;

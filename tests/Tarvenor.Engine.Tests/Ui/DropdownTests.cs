@@ -64,36 +64,13 @@ public sealed class DropdownTests : UiTest
         Logged("");
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Once_the_mouse_has_closed_it_enter_leaves_it_alone_and_tab_leads_on(bool chooses)
-    {
-        Box("before", x: -500).Transform.SetFirst();
-        _drop.Transform.Parent!.Child(0).SceneObject.Add<Button>();
-        var after = Box("after", x: 500).Add<Button>();
-        Rig.Click(_drop);
-        Rig.Click(chooses ? _drop.GetInChildren<DropdownItem>()! : after);
-        Rig.Key(Key.Enter);
-        Assert.False(_drop.IsOpen);
-        Rig.Key(Key.Tab);
-        Assert.True(after.IsSelected);
-    }
-
     [Fact]
-    public void Keys_choose()
+    public void Escape_closes_it_and_nothing_else()
     {
-        _drop.Select();
-        Rig.Key(Key.Down);
-        Rig.Key(Key.Enter);
-        Rig.Key(Key.Down);
+        Rig.Click(_drop);
         Rig.Key(Key.Escape);
-        Logged("1");
         Assert.False(_drop.IsOpen || Input.KeyDown(Key.Escape));
-        Rig.Key(Key.Enter);
-        Rig.Key(Key.Down);
-        Rig.Key(Key.Enter);
-        Logged("2");
-        Assert.False(_drop.IsOpen);
+        Rig.Key(Key.Escape);
+        Assert.True(Input.KeyDown(Key.Escape));
     }
 }

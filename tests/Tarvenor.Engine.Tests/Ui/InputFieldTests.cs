@@ -81,8 +81,9 @@ public sealed class InputFieldTests : UiTest
     {
         var field = Field();
         Rig.Click(field);
+        Rig.Type("a");
         Rig.Key(Key.Enter);
-        Assert.False(field.IsSelected);
+        Assert.False(field.Focused);
     }
 
     [Fact]
@@ -112,19 +113,54 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
-    public void Tab_leads_to_the_field_of_a_window_and_then_to_the_button_after_it()
+    public void Tab_goes_round_the_fields_that_a_click_would_reach()
     {
-        Box("field behind", x: -500).Add<InputField>();
-        Box("window", x: -500);
-        Box("close", x: 500).Add<Button>();
-        var field = Field();
-        var confirm = Box("confirm", x: 700).Add<Button>();
+        InputField first = At(0), closed = At(200), third = At(600), covered = At(800);
+        closed.Interactable = false;
+        Box("button", x: -100, width: 50).Add<Button>();
+        Box("cover", x: 300);
         Rig.Step();
-        foreach (var control in new Selectable[] { field, confirm })
+        foreach (var (back, field) in new[] { (false, first), (false, third), (false, first), (true, third) })
         {
-            Rig.Key(Key.Tab);
-            Assert.True(control.IsSelected);
+            Rig.Key(Key.Tab, shift: back);
+            Assert.Same(field, EventSystem.Current!.Selected);
         }
+        covered.Activate();
+        Rig.Key(Key.Tab);
+        Assert.Same(first, EventSystem.Current!.Selected);
+
+        InputField At(float x) => Box("field", x: x - 500).Add<InputField>();
+    }
+
+    [Fact]
+    public void Enter_and_escape_belong_to_the_window_in_front_and_letters_to_the_field_behind_it()
+    {
+        var field = Field();
+        field.MultiLine = true;             // so that Enter would change its text
+        field.Activate();
+        Rig.Type("H");
+        var window = Box("window", width: 900, height: 900);
+        var ok = Box("ok", parent: window).Add<Button>();
+        ok.IsDefault = true;
+        ok.Clicked += () => Log.Add("ok");
+        Rig.Step(2);
+        Rig.Key(Key.Enter);                 // may be meant for what was there before
+        Rig.Type("e");
+        Logged("");
+        Rig.Step(40);
+        Rig.Key(Key.Enter);
+        Logged("ok");
+        Assert.False(Input.KeyDown(Key.Enter));
+        Rig.Type("l");
+        Rig.Click(ok);
+        Rig.Type("l");
+        Rig.Key(Key.Escape);
+        Assert.True(Input.KeyDown(Key.Escape));
+        Rig.Type("o");
+        Assert.Equal("Hello", field.Text);
+        window.SetActive(false);
+        Rig.Click(new Vector2(10, 10));
+        Assert.False(field.Focused);
     }
 
     [Fact]
@@ -207,7 +243,7 @@ public sealed class InputFieldTests : UiTest
         {
             view.SetActive(true);
             Rig.Type("new");
-            Assert.Equal(("new", true), (field.Text, field.IsSelected));
+            Assert.Equal(("new", true), (field.Text, field.Focused));
             view.SetActive(false);
         }
         view.SetActive(true);
@@ -264,6 +300,7 @@ public sealed class InputFieldTests : UiTest
     public void Password_and_composed_text_are_shown_but_not_said()
     {
         var field = Field();
+        Field();
         field.ContentType = ContentType.Password;
         field.Activate();
         Rig.Type("secret");
@@ -275,6 +312,7 @@ public sealed class InputFieldTests : UiTest
         Input.Feed(new(WindowEventKind.Composing, Text: "ni"));
         Rig.Step();
         Assert.Equal(("secretni", "secret"), (field.Label.Value, field.Text));
+        Rig.Key(Key.Tab);                   // chooses a word, not the other field
         Rig.Type("你");
         Assert.Equal("secret你", field.Text);
     }
@@ -287,17 +325,6 @@ public sealed class InputFieldTests : UiTest
         Assert.True(Input.KeyDown(Key.F1));
         Rig.Key(Key.A);
         Assert.False(Input.KeyDown(Key.A));
-    }
-
-    [Fact]
-    public void Whoever_composes_his_first_word_is_writing()
-    {
-        var field = Field();
-        field.Offer();
-        Assert.False(field.IsWriting);
-        Input.Feed(new(WindowEventKind.Composing, Text: "ni"));
-        Rig.Step();
-        Assert.True(field.IsWriting);
     }
 
     InputField Field(SceneObject? parent = null)

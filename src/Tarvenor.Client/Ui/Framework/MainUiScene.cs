@@ -68,7 +68,6 @@ sealed class MainUiScene : ISceneBuilder
         screens.m_ingame.m_toolTip = canvas.ToolTip();
         screens.m_ingame.m_supportToolManager = canvas.Add<UiSupportToolManager>();
         screens.m_ingame.m_itemAnimator = FlightsBuilder.Build(ingame, screens.m_ingame.m_topBar!);
-        canvas.Add<FocusRing>();
         canvas.Add<DeveloperKeys>();
         var catcher = canvas.Box("Click catcher");
         catcher.Add<EmptyGraphic>();

@@ -1,13 +1,11 @@
 namespace Tarvenor.Engine;
 
 /// <summary>A dropdown list.</summary>
-public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
+public class Dropdown : Selectable, IPointerClick
 {
     [Authored] List<string> _options = [];
     [Authored] int _value;
-    readonly List<DropdownItem> _items = [];
     SceneObject? _list;
-    int _marked;
 
     /// <summary>Raised with the index of the selected option, also for changes by code.</summary>
     public event Action<int>? Changed;
@@ -53,7 +51,6 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         _list.SetActive(true);
         Layouts.CompleteNow();
         KeepOnScreen(_list.Rect!);
-        Mark(_value);
     }
 
     public void Close()
@@ -61,42 +58,12 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         if (_list == null) return;
         Life.Destroy(_list);
         _list = null;
-        _items.Clear();
     }
 
-    public void OnPointerClick(PointerEvent e) => OpenOrClose();
-    public void OnSubmit()
+    public void OnPointerClick(PointerEvent e)
     {
-        if (IsOpen) Value = _marked;
-        OpenOrClose();
-    }
-    public override void OnDeselect()
-    {
-        base.OnDeselect();
-        Close();
-    }
-
-    protected override bool SelectsOnPress => true;
-
-    bool IKeyboardTarget.TakesAll => false;
-    void IKeyboardTarget.OnText(string text) { }
-    void IKeyboardTarget.OnComposing(string text) { }
-    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
-    {
-        if (modifiers != 0 || !IsInteractable) return false;
-        switch (key)
-        {
-            case Key.Up or Key.Down:
-                int step = key == Key.Up ? -1 : 1;
-                if (IsOpen) Mark(_marked + step);
-                else Value += step;
-                return true;
-            case Key.Escape when IsOpen:
-                Close();
-                return true;
-            default:
-                return false;
-        }
+        if (IsOpen) Close();
+        else Open();
     }
 
     internal override void Attach()
@@ -108,19 +75,6 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
     {
         Close();
         base.Detach();
-    }
-
-    void OpenOrClose()
-    {
-        if (IsOpen) Close();
-        else Open();
-    }
-
-    /// <summary>After a click, the keys are no longer meant for the list.</summary>
-    void CloseByClick()
-    {
-        Close();
-        if (IsSelected) EventSystem.Current?.Selected = null;
     }
 
     void ShowValue()
@@ -139,20 +93,10 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
             item.Changed += _ =>
             {
                 Value = option;
-                CloseByClick();
+                Close();
             };
-            _items.Add(item);
         }
         first.SceneObject.SetActive(_options.Count > 0);
-    }
-
-    void Mark(int option)
-    {
-        if (_items.Count == 0) return;
-        if (_marked < _items.Count) _items[_marked].Light(false);
-        _marked = Math.Clamp(option, 0, _items.Count - 1);
-        _items[_marked].Light(true);
-        _items[_marked].GetInParents<ScrollView>()?.Show(_items[_marked].SceneObject.Rect!);
     }
 
     /// <summary>Adds an invisible area around the list. A click on it only closes the list.</summary>
@@ -162,7 +106,7 @@ public class Dropdown : Selectable, IPointerClick, ISubmit, IKeyboardTarget
         cover.Rect!.SetSize(new(10_000));
         cover.Add<EmptyGraphic>();
         cover.Add<LayoutElement>().Ignore = true;
-        cover.Add<Button>().Clicked += CloseByClick;
+        cover.Add<Button>().Clicked += Close;
         cover.Transform.SetFirst();
     }
 

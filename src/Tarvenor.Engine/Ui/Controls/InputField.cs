@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
 /// <summary>A text input field. The label shows the text, and the hint is shown while it is empty.</summary>
-public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardTarget
+public class InputField : Selectable, IPotentialDrag, IDrag
 {
     readonly TextEditor _editor = new();
     [Authored] string _text = "";
@@ -9,13 +9,13 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     string _composing = "", _before = "";
     /// <summary>False between a click on a number and what the player then types, so that another click places the cursor.</summary>
     bool _selectsNumber;
-    bool _keepsSelection, _isOffered;
+    bool _keepsSelection;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
     /// <summary>Raised when the player has finished with Enter, with Escape (`Cancelled` is then true) or by leaving the field.</summary>
     public event Action<string>? Ended;
-    /// <summary>Raised for Enter, after `Ended`. If nothing else has got the focus then, the player can go on writing.</summary>
+    /// <summary>Raised for Enter, after `Ended`. If no other field has got the keys then, the player can go on writing.</summary>
     public event Action<string>? Submitted;
 
     [field: Authored] public Text? Label { get; set; }
@@ -48,22 +48,19 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
 
     /// <summary>True while the player is typing in this field.</summary>
     public bool Focused { get; private set; }
-    /// <summary>As `Focused`, but false until the player has typed something if the field was offered to him, as after Enter.</summary>
-    public bool IsWriting => HasTyped || (Focused && !_isOffered);
-    /// <summary>True if the player has changed the text since the field got the keys, whether he has clicked it or it was offered to him.</summary>
-    public bool HasTyped => Focused && (_text != _before || _composing != "");
     /// <summary>True if the last input was cancelled with Escape.</summary>
     public bool Cancelled { get; private set; }
 
-    /// <summary>Sets the keyboard focus to the field, with the cursor at the end.</summary>
+    /// <summary>Gives the keys to the field, with the cursor at the end.</summary>
     public void Activate()
     {
-        Select();
+        // A view that opens with the field may come before the field's own turn to be enabled.
+        if (!Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
+        EventSystem.Current?.Selected = this;
         Begin();
     }
 
-    /// <summary>As `Activate`, for a field that the player has not clicked: when its window opens, or when its text was refused.
-    /// Until he types, Escape still closes the window.</summary>
+    /// <summary>As `Activate`, for a field that the player has not clicked: when its window opens, or when its text was refused.</summary>
     /// <param name="replaces">Typing replaces the text. False for words that the player has begun to write; numbers are replaced all the same.</param>
     public void Offer(bool replaces = true)
     {
@@ -72,7 +69,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         _editor.Go(_text.Length, select: replaces || ContentType == ContentType.IntegerNumber);
         RefreshLabel();
         _before = _text;
-        _isOffered = _selectsNumber = true;
+        _selectsNumber = true;
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -109,34 +106,13 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         _cursor.Show(at, _composing.Length > 0 ? at : _editor.Anchor, MultiLine);
     }
 
-    protected override bool SelectsOnPress => true;
-
-    public override void OnSelect()
-    {
-        base.OnSelect();
-        Begin();
-    }
-    public override void OnDeselect()
-    {
-        EndEditing();
-        base.OnDeselect();
-    }
-
-    public void OnSubmit()
-    {
-        if (!Focused)
-        {
-            Begin();
-            return;
-        }
-        if (!IsWriting && !HasBeenSeen) return;         // Enter was meant for what was there before
-        bool isAllSelected = _editor.Selection == _text;
-        EndEditing();
-        Submitted.Raise(this, _text);
-        if (!IsSelected) return;
-        if (Submitted != null) Offer(replaces: isAllSelected);          // after a second Enter, typing still replaces a refused text
-        else if (EventSystem.Current is { } events) events.Selected = null;
-    }
+    /// <summary>True while an input method handles the keys.</summary>
+    internal bool IsComposing => _composing.Length > 0;
+    protected override bool IsInUse => Focused;
+    /// <summary>Also true while `Submitted` is raised, unlike `Focused`.</summary>
+    bool IsSelected => EventSystem.Current?.Selected == this;
+    /// <summary>True if the player has changed the text since the field got the keys.</summary>
+    bool HasTyped => _text != _before;
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
@@ -145,7 +121,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     {
         base.OnPointerDown(e);
         if (!IsInteractable) return;
-        Begin();
+        Activate();
         _keepsSelection = ContentType == ContentType.IntegerNumber && (_selectsNumber || _text.Length == CharacterLimit);
         _selectsNumber = false;
         if (_cursor == null) return;
@@ -164,31 +140,31 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         RefreshLabel();
     }
 
-    bool IKeyboardTarget.TakesAll => Focused;
-
-    void IKeyboardTarget.OnText(string text)
+    internal void OnText(string text)
     {
         _composing = "";
         Enter(text);
     }
 
-    void IKeyboardTarget.OnComposing(string text)
+    /// <summary>Shows the text of an input method that the player has not finished.</summary>
+    internal void OnComposing(string text)
     {
         if (!Focused || _composing == text) return;
         _composing = text;
         RefreshLabel();
     }
 
-    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
+    /// <summary>Returns false if the key is meant for the window.</summary>
+    internal bool OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
         if (!Focused) return false;
-        if (_composing.Length > 0) return true;             // the input method handles the keys
         bool select = (modifiers & KeyModifiers.Shift) != 0, command = (modifiers & (KeyModifiers.Control | KeyModifiers.Super)) != 0;
         bool word = command || (modifiers & KeyModifiers.Alt) != 0;
         switch (key)
         {
-            case Key.Tab: return false;
-            case Key.Enter when !MultiLine: return false;
+            case Key.Enter when !MultiLine || command:
+                if (!repeated) Submit();
+                return true;
             case Key.Enter: Enter("\n"); return true;
             case Key.Escape: return Cancel();
             case Key.Left or Key.Right: _editor.Step(key == Key.Right, word, select); break;
@@ -223,16 +199,16 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
     }
     internal override void Detach()
     {
+        if (IsSelected) EventSystem.Current!.Selected = null;
         EndEditing();
         base.Detach();
     }
 
-    /// <summary>A view that opens with the field may call it before the field's own turn to be enabled.</summary>
-    void Begin()
+    internal void Begin()
     {
-        if (Focused || !Enabled || !SceneObject.ActiveInHierarchy || !IsInteractable) return;
+        if (Focused) return;
         Focused = true;
-        Cancelled = _isOffered = false;
+        Cancelled = false;
         _selectsNumber = true;
         _before = _text;
         _editor.Set(_text);
@@ -241,15 +217,26 @@ public class InputField : Selectable, IPotentialDrag, IDrag, ISubmit, IKeyboardT
         Refresh(always: true);
     }
 
-    /// <summary>Returns false if the player has not begun to write, so that the key is meant for the window.</summary>
+    void Submit()
+    {
+        if (!HasTyped && !HasBeenSeen) return;          // Enter was meant for what was there before
+        bool isAllSelected = _editor.Selection == _text;
+        EndEditing();
+        Submitted.Raise(this, _text);
+        if (!IsSelected) return;
+        if (Submitted != null) Offer(replaces: isAllSelected);          // after a second Enter, typing still replaces a refused text
+        else EventSystem.Current!.Selected = null;
+    }
+
+    /// <summary>Returns false if the player has typed nothing, so that the key is meant for the window.</summary>
     bool Cancel()
     {
-        bool wasWriting = IsWriting;
+        bool hadTyped = HasTyped;
         Cancelled = true;
         Text = _before;
-        if (EventSystem.Current is { } events) events.Selected = null;
+        EventSystem.Current?.Selected = null;
         EndEditing();
-        return wasWriting;
+        return hadTyped;
     }
 
     void Enter(string added)

@@ -1,11 +1,8 @@
 namespace Tarvenor.Engine;
 
 /// <summary>A slider to select a number.</summary>
-public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
+public class Slider : Selectable, IPotentialDrag, IDrag
 {
-    /// <summary>The number of arrow key steps over the whole range, unless the values are integers.</summary>
-    const int KEY_STEPS = 20;
-
     [Authored] float _min, _max = 1, _value;
     [Authored] bool _whole;
     float _grip;
@@ -63,23 +60,6 @@ public class Slider : Selectable, IPotentialDrag, IDrag, IKeyboardTarget
     public virtual void OnDrag(PointerEvent e)
     {
         if (IsInteractable) Follow(e);
-    }
-
-    bool IKeyboardTarget.TakesAll => false;
-    void IKeyboardTarget.OnText(string text) { }
-    void IKeyboardTarget.OnComposing(string text) { }
-    bool IKeyboardTarget.OnKey(Key key, KeyModifiers modifiers)
-    {
-        if (!IsInteractable || modifiers != 0) return false;
-        float step = _whole ? 1 : (_max - _min) / KEY_STEPS;
-        switch (key)
-        {
-            case Key.Left or Key.Down: Value -= step; return true;
-            case Key.Right or Key.Up: Value += step; return true;
-            case Key.Home: Value = _min; return true;
-            case Key.End: Value = _max; return true;
-            default: return false;
-        }
     }
 
     internal override void Attach()

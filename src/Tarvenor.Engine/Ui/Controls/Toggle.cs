@@ -1,7 +1,7 @@
 namespace Tarvenor.Engine;
 
 /// <summary>A checkbox, which changes with each click.</summary>
-public class Toggle : Selectable, IPointerClick, ISubmit
+public class Toggle : Selectable, IPointerClick
 {
     [Authored] bool _isOn;
     [Authored] ToggleGroup? _group;
@@ -25,7 +25,6 @@ public class Toggle : Selectable, IPointerClick, ISubmit
     }
 
     public void OnPointerClick(PointerEvent e) => Flip();
-    public void OnSubmit() => Flip();
 
     internal override void Attach()
     {

@@ -18,7 +18,6 @@ public sealed class EventSystem : Component
         s_on.Clear();
         s_living = 0;
         s_standIn = null;
-        PressedByKey = null;
     });
     public EventSystem() => s_living++;
 
@@ -28,20 +27,14 @@ public sealed class EventSystem : Component
     /// <summary>The event system that was enabled last.</summary>
     public static EventSystem? Current => s_on.Count > 0 ? s_on[^1] : null;
 
-    /// <summary>The control that the player has pressed with Enter or Space in this frame.</summary>
-    public static SceneObject? PressedByKey { get; internal set; }
-
     /// <summary>The distance in pixels after which a press becomes a drag.</summary>
     public int DragPixels { get; set; } = 10;
 
-    /// <summary>The object with the keyboard focus. Changing it notifies the old and the new object.</summary>
-    public SceneObject? Selected { get => _focus.Selected; set => _focus.Select(value); }
+    /// <summary>The text field that gets the keys. Changing it ends the input in the old one.</summary>
+    public InputField? Selected { get => _focus.Selected; set => _focus.Selected = value; }
 
     /// <summary>Calls the handlers on exactly this object with the given event, even if other objects cover it.</summary>
     public void Send<THandler>(SceneObject target, PointerEvent e) where THandler : class => Messages.Send<THandler>(target, e);
-
-    /// <summary>Call this when a window has opened, so that Tab leads into it.</summary>
-    public void NoteOpened(SceneObject window) => _focus.NoteOpened(window);
 
     /// <summary>Returns the front-most object at this point of the screen that accepts the pointer.</summary>
     public static SceneObject? FrontMost(Vector2 point) => HitTest.FrontMost(point, out _);
@@ -54,7 +47,6 @@ public sealed class EventSystem : Component
         // Creates a default event system for scenes without one, such as previews of single scenes. A disabled one is respected.
         if (s_living == 0) s_standIn = new SceneObject("EventSystem", null, false, Scenes.Survivors).Add<EventSystem>();
         var system = Current;
-        PressedByKey = null;
         foreach (var e in Input.Events)
         {
             if (system != Current) system = Current;            // a handler may have disabled or replaced it
@@ -141,7 +133,6 @@ public sealed class EventSystem : Component
     /// <summary>Repeats the hit test and updates the cursor, because objects move and open below a resting pointer.</summary>
     void LookAgain()
     {
-        _focus.Check();
         if (Time.Frame % FRAMES_BETWEEN_LOOKS != 0) return;
         foreach (var pointer in _pointers)
             if (pointer.IsPresent) pointer.Look();

@@ -1,6 +1,6 @@
 namespace Tarvenor.Engine;
 
-// Interfaces for pointer and keyboard events. An event is sent to the nearest object, from the target upwards, that has a handler.
+// Interfaces for pointer events. An event is sent to the nearest object, from the target upwards, that has a handler.
 
 /// <summary>Sent to all handlers up to the root, like `IPointerExit`: a row stays highlighted while the pointer is over a button in it.</summary>
 public interface IPointerEnter { void OnPointerEnter(PointerEvent e); }
@@ -29,18 +29,7 @@ public interface IBeginDrag { void OnBeginDrag(PointerEvent e); }
 public interface IDrag { void OnDrag(PointerEvent e); }
 public interface IEndDrag { void OnEndDrag(PointerEvent e); }
 
-/// <summary>Covers other controls and passes the clicks on one of them on to it. The keys reach that one, too.</summary>
-public interface IClickPasser { SceneObject? ClickTarget { get; } }
-
 /// <summary>Chooses the mouse cursor while it is over the object. Without such a handler the cursor is an arrow.</summary>
 public interface IPointerShape { PointerShape ShapeAt(PointerEvent e); }
 
 public interface IScroll { void OnScroll(PointerEvent e); }
-
-/// <summary>The object has received the keyboard focus.</summary>
-public interface ISelect { void OnSelect(); }
-public interface IDeselect { void OnDeselect(); }
-/// <summary>Enter was pressed while the object has the keyboard focus.</summary>
-public interface ISubmit { void OnSubmit(); }
-/// <summary>Escape was pressed while the object has the keyboard focus.</summary>
-public interface ICancel { void OnCancel(); }

@@ -1,112 +1,88 @@
 namespace Tarvenor.Engine;
 
-/// <summary>Manages the keyboard focus and dispatches keys to the focused object.</summary>
+/// <summary>Gives the keys to the text field in use, also while a window lies above it. Enter and Escape belong to the window in front.</summary>
 sealed class KeyboardFocus
 {
-    /// <summary>`_opened` is a window that has opened since the player has pressed or selected anything.</summary>
-    SceneObject? _selected, _opened;
-    /// <summary>What the player has used, each object once, the last at the end. Tab goes on from there.</summary>
-    readonly List<SceneObject> _used = [];
-
-    public SceneObject? Selected => _selected.OrNone();
-
-    public void Select(SceneObject? o)
+    /// <summary>The text field in use. It leaves this place itself when it is disabled.</summary>
+    public InputField? Selected
     {
-        if (o == _selected) return;
-        var old = _selected;
-        _selected = o;
-        if (o != null) NoteUsed(o);
-        Messages.Send<IDeselect>(old);
-        if (_selected == o) Messages.Send<ISelect>(o);
+        get => field.OrNone();
+        set
+        {
+            if (field == value) return;
+            var old = field.OrNone();
+            field = value;
+            old?.EndEditing();
+            if (field == value) value?.Begin();         // whoever hears of the end may have chosen another one
+        }
     }
 
-    public void NoteOpened(SceneObject window) => _opened = window;
-
-    /// <summary>Removes the focus from an object that has become inactive or was destroyed.</summary>
-    public void Check()
-    {
-        if (_selected != null && !(_selected.Exists() && _selected.ActiveInHierarchy)) Select(null);
-    }
-
-    /// <summary>Removes the focus when another object is pressed.</summary>
+    /// <summary>A press beside the field takes the keys from it, unless a window lies between them.</summary>
     public void OnPress(SceneObject? over)
     {
-        if (!TabOrder.IsIn(_selected, over)) Select(null);
-        if (over == null) _used.Clear();
-        NoteUsed(over);
+        if (Selected != null && over?.GetInParents<InputField>() != Selected && IsReachable(Selected)) Selected = null;
     }
 
     public void OnKey(Key key, KeyModifiers modifiers, bool repeated)
     {
         if (key is >= Key.Control or (>= Key.F1 and <= Key.F12)) return;            // modifier keys, and those that no control uses
-        if (key is Key.Enter or Key.Escape && !TabOrder.IsReachable(Selected))
-        {
-            if (key == Key.Escape) return;          // closes the window in front, not the input behind it
-            if (Target is not InputField { HasTyped: true } && TabOrder.Default() is { } button)
-            {
-                // The keys stay with the field behind the window, where the player goes on.
-                if (modifiers == 0 && !repeated && button.HasBeenSeen && Press(button.SceneObject)) Input.Swallow(key);
-                return;
-            }
-        }
-        var target = Target;
-        if (target?.OnKey(key, modifiers) == true || Use(key, modifiers, repeated) || target is { TakesAll: true }) Input.Swallow(key);
+        if (Selected is { IsComposing: true } || Use(key, modifiers, repeated)) Input.Swallow(key);
     }
 
     public void OnText(string text)
     {
-        if (Target is not { TakesAll: true } target) return;
+        if (Selected is not { Focused: true } target) return;
         target.OnText(text);
         Input.SwallowText();
     }
 
-    public void OnComposing(string text) => Target?.OnComposing(text);
+    public void OnComposing(string text) => Selected?.OnComposing(text);
 
-    IKeyboardTarget? Target =>
-        Selected is { ActiveInHierarchy: true } o && o.Get<IKeyboardTarget>() is Component { IsActiveAndEnabled: true } c ? (IKeyboardTarget)c : null;
-
-    bool Use(Key key, KeyModifiers modifiers, bool repeated) => key switch
+    /// <summary>Returns false if the key was not handled.</summary>
+    bool Use(Key key, KeyModifiers modifiers, bool repeated)
     {
-        Key.Tab when (modifiers & ~KeyModifiers.Shift) == 0 => Step(backwards: modifiers != 0),
-        Key.Enter or Key.Space when modifiers == 0 && !repeated => TabOrder.IsReachable(Selected) && Press(Selected),
-        Key.Escape when !repeated => Messages.Send<ICancel>(Selected),
-        _ => false,
-    };
-
-    static bool Press(SceneObject? control)
-    {
-        EventSystem.PressedByKey = control;
-        return Messages.Send<ISubmit>(control);
+        if (key == Key.Tab) return (modifiers & ~KeyModifiers.Shift) == 0 && Step(backwards: modifiers != 0);
+        if (key is not (Key.Enter or Key.Escape) || IsReachable(Selected)) return Selected?.OnKey(key, modifiers, repeated) == true;
+        return key == Key.Enter ? Answer(repeated) : CloseList();
     }
 
-    void NoteUsed(SceneObject? o)
+    /// <summary>Presses the only answer of the window in front. Returns false if that has none.</summary>
+    static bool Answer(bool repeated)
     {
-        _opened = null;
-        _used.RemoveAll(static used => !used.Exists());
-        if (o == null) return;
-        _used.Remove(o);
-        _used.Add(o);
-    }
-
-    /// <summary>Returns the control to which Tab leads. If the player's last click hit none, or if its window or page is closed,
-    /// this is one in the nearest part of the screen that has any.</summary>
-    Selectable? Following(bool backwards)
-    {
-        if (Selected != null) return TabOrder.Next(Selected, backwards);
-        if (_opened.OrNone() is { } window && TabOrder.First(window) is { } first) return first;
-        var from = _used.FindLast(static used => used.Exists());
-        if (from != null && from.GetInParents<Selectable>() is not { SceneObject.ActiveInHierarchy: true })
-            for (var around = from.Transform.Parent; around != null; around = around.Parent)
-                if (TabOrder.First(around.SceneObject, _used) is { } next) return next;
-        return TabOrder.Next(from, backwards);
-    }
-
-    bool Step(bool backwards)
-    {
-        if (Following(backwards) is not { } next) return false;
-        Select(next.SceneObject);
-        if (next is InputField { MultiLine: false } field) field.SelectAll();
-        next.GetInParents<ScrollView>()?.Show(next.SceneObject.Rect!);
+        if (All<Button>().Find(static button => button.IsDefault && IsReachable(button)) is not { } answer) return false;
+        if (!repeated && answer.HasBeenSeen) answer.Press();
         return true;
     }
+
+    static bool CloseList()
+    {
+        var open = All<Dropdown>().Find(static list => list.IsOpen);
+        open?.Close();
+        return open != null;
+    }
+
+    /// <summary>Leads to the next or previous text field that a click would reach, in hierarchy order, and round at the ends.</summary>
+    bool Step(bool backwards)
+    {
+        var fields = All<InputField>().FindAll(field => field == Selected || IsReachable(field));
+        if (backwards) fields.Reverse();
+        if (fields.Count == 0) return false;
+        var next = fields[(fields.IndexOf(Selected!) + 1) % fields.Count];
+        if (next == Selected) return true;
+        next.Activate();
+        if (!next.MultiLine) next.SelectAll();
+        return true;
+    }
+
+    static List<T> All<T>() where T : class
+    {
+        List<T> all = [];
+        foreach (var scene in Scenes.All)
+            foreach (var root in scene.Objects) root.GetAllInChildren(all);
+        return all;
+    }
+
+    /// <summary>Returns true if a click on the middle of the control would reach it.</summary>
+    static bool IsReachable(Selectable? control) => control is { IsActiveAndEnabled: true, IsInteractable: true, SceneObject.Rect: { } rect }
+        && HitTest.FrontMost(HitTest.MiddleOf(rect), out _)?.GetInParents<Selectable>() == control;
 }

@@ -21,10 +21,6 @@ static class Messages
         Call<IDrag>.Method = static (h, e) => h.OnDrag(e);
         Call<IEndDrag>.Method = static (h, e) => h.OnEndDrag(e);
         Call<IScroll>.Method = static (h, e) => h.OnScroll(e);
-        Call<ISelect>.Method = static (h, _) => h.OnSelect();
-        Call<IDeselect>.Method = static (h, _) => h.OnDeselect();
-        Call<ISubmit>.Method = static (h, _) => h.OnSubmit();
-        Call<ICancel>.Method = static (h, _) => h.OnCancel();
     }
 
     /// <summary>Returns the nearest object, from the given one upwards, with an enabled handler.</summary>
@@ -38,25 +34,22 @@ static class Messages
     /// <summary>The first handler on the object that `Find` returns.</summary>
     public static T? First<T>(SceneObject? from) where T : class => Find<T>(from) is { } o ? (T)(object)o.Components[Next<T>(o, 0)] : null;
 
-    /// <summary>Calls all handlers on exactly this object. Returns false if there is none.</summary>
-    public static bool Send<T>(SceneObject? target, PointerEvent? e = null) where T : class
+    /// <summary>Calls all handlers on exactly this object.</summary>
+    public static void Send<T>(SceneObject? target, PointerEvent e) where T : class
     {
-        if (!target.Exists()) return false;
-        var call = Call<T>.Method ?? throw new ArgumentException($"{typeof(T).Name} is no handler of pointer or keys");
-        bool found = false;
+        if (!target.Exists()) return;
+        var call = Call<T>.Method ?? throw new ArgumentException($"{typeof(T).Name} is no handler of the pointer");
         for (int i = Next<T>(target!, 0); i >= 0; i = Next<T>(target!, i + 1))
         {
-            found = true;
             try
             {
-                call((T)(object)target!.Components[i], e!);           // handlers of keyboard events take no event argument
+                call((T)(object)target!.Components[i], e);
             }
             catch (Exception x)
             {
                 EngineLog.Report(x, target);
             }
         }
-        return found;
     }
 
     static int Next<T>(SceneObject o, int from) where T : class

@@ -71,7 +71,6 @@ static class PresetParts
         panel.Content.Box("Gap").Sized(height: 0);
         var foot = panel.Content.Shares(Theme.FootButton, name: "Foot");
         var cancel = foot.Button(ButtonKind.DarkBlue, UiTextTools.Localize("base.ui.CANCEL"), height: Theme.FootButton);
-        cancel.Control.IsLastChoice = true;
         var accept = foot.Button(ButtonKind.Green, " ", height: Theme.FootButton);
         return window.Add<UiMarchSetupPresetPopup>(popup =>
         {

@@ -2,7 +2,7 @@ using Tarvenor.Tutorial;
 
 namespace Tarvenor.Ui.Screens.Tutorials.Actions;
 
-/// <summary>Completes the step at the end of the next click or touch, at any position, or when a key has pressed the speaker's button.</summary>
+/// <summary>Completes the step at the end of the next click or touch, at any position, or of Enter.</summary>
 public sealed class RequireClickAnywhere : ITutorialAction
 {
     TutorialView? m_tutorialView;
@@ -18,13 +18,21 @@ public sealed class RequireClickAnywhere : ITutorialAction
         TutorialFinishAllActionsSignal.AddOnce(RemoveListener);
         view.m_touchNotifier.OnClick += OnClickedAnywhere;
         view.m_touchNotifier.SceneObject.SetActive(true);
-        view.m_tutorialDialogButton.SetActive(true);        // it takes no clicks itself, but shows that one leads on
+        view.m_tutorialDialogButton.SetActive(true);
+        view.m_tutorialDialogButton.Get<Button>()!.Clicked += OnClickedAnywhere;
     }
 
     void OnClickedAnywhere()
     {
-        if (Time.Now >= m_since + TutorialClickCatcher.SECONDS_UNTIL_READY) TutorialStepCompletedSignal.Dispatch();
+        if (Time.Now < m_since + TutorialClickCatcher.SECONDS_UNTIL_READY) return;
+        m_since = Time.Now;             // a click on the speaker's button is told twice
+        TutorialStepCompletedSignal.Dispatch();
     }
 
-    void RemoveListener() => m_tutorialView?.m_touchNotifier.OnClick -= OnClickedAnywhere;
+    void RemoveListener()
+    {
+        if (m_tutorialView.OrNone() is not { } view) return;
+        view.m_touchNotifier.OnClick -= OnClickedAnywhere;
+        view.m_tutorialDialogButton.Get<Button>()!.Clicked -= OnClickedAnywhere;
+    }
 }

@@ -59,23 +59,20 @@ public sealed class MessageBoxTests : IDisposable
     }
 
     [Theory]
-    [InlineData(false, "", "", false)]
-    [InlineData(true, "", "", false)]
-    [InlineData(false, "Hello", "", true)]
-    [InlineData(false, "", "We ", true)]            // between two lines of a chat
-    public void A_notice_takes_no_keys_from_who_is_writing_and_gives_the_others_back(bool isClicked, string before, string meanwhile, bool stays)
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_is_writing_loses_no_letter_when_a_notice_opens_and_closes(bool isClicked)
     {
         var field = new SceneObject("field", _boxes.Transform.Parent!.SceneObject, rect: true).Add<InputField>();
-        if (isClicked) field.Activate();
-        else field.Offer();
-        _rig.Type(before);
+        field.Activate();
+        _rig.Type("Hel");
         _boxes.ShowInfo("a", "!");
         _rig.Step(40);
-        _rig.Type(meanwhile);
-        _rig.Key(Key.Enter);
-        _rig.Type("!");
-        if (stays) _rig.Key(Key.Escape);            // is meant for the notice
-        Assert.Equal((stays, $"{before}{meanwhile}!"), (_boxes.Box.IsOpen, field.Text));
+        _rig.Type("l");
+        if (isClicked) _rig.Click(_boxes.Box.m_btOk);
+        else _rig.Key(Key.Enter);
+        _rig.Type("o");
+        Assert.Equal((false, "Hello"), (_boxes.Box.IsOpen, field.Text));
     }
 
     [Fact]
@@ -85,8 +82,9 @@ public sealed class MessageBoxTests : IDisposable
         field.Offer();
         _rig.Type("Hel");
         Ask("a");
+        _rig.Type("n");                     // means "No"
         _rig.Key(Key.Escape);
-        Assert.True(Input.KeyDown(Key.Escape));
+        Assert.True(Input.KeyDown(Key.Escape) && _boxes.CloseFirstMessageBox());
         _rig.Type("lo");
         Assert.Equal("Hello", field.Text);
     }
@@ -141,7 +139,6 @@ public sealed class MessageBoxTests : IDisposable
     public void Enter_answers_no_message_that_has_just_taken_the_place_of_another()
     {
         Ask("a");
-        _boxes.Box.m_btOptionA.Control.Select();
         Ask("b");
         _rig.Key(Key.Enter);
         _boxes.ShowInfo("c", "!");

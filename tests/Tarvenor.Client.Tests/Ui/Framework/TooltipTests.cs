@@ -45,33 +45,6 @@ public sealed class TooltipTests : IDisposable
     }
 
     [Fact]
-    public void With_the_keys_it_opens_above_its_button_and_goes_with_the_next_one()
-    {
-        new SceneObject("Runner").Add<TvCoroutineProvider>();
-        UiButton info = Button(-400), other = Button(400);
-        var tip = _screen.Canvas.ToolTip();
-        TooltipTrigger.AddTo(info, () => tip.Open("Gold", "Pays for all.", null, null, localize: false));
-        _screen.Rig.Step(1);
-        _screen.Rig.MoveTo(other);
-        info.m_button!.Select();
-        _screen.Rig.Key(Key.Enter);
-        _screen.Rig.Step(30);
-        var at = tip.SceneObject.Rect!.AnchoredPosition;
-        Assert.Equal((true, -400, true), (tip.IsAskedFor, at.X, at.Y > 0));
-        other.m_button!.Select();
-        _screen.Rig.Key(Key.Space);
-        _screen.Rig.Step(30);
-        Assert.Empty(_screen.Rig.VisibleTexts());
-
-        UiButton Button(float x)
-        {
-            var button = _screen.Canvas.Tool(Sign.Info).Add<UiButton>();
-            button.SceneObject.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), new(x, 0), new(100));
-            return button;
-        }
-    }
-
-    [Fact]
     public void It_goes_when_what_it_explains_is_scrolled_away()
     {
         new SceneObject("Runner").Add<TvCoroutineProvider>();

@@ -102,8 +102,8 @@ public sealed class LoopEffectTests : IDisposable
             trigger.m_button = button;
             trigger.m_particleSystem = sparks;
         });
-        button.OnSubmit();
-        button.OnSubmit();
+        button.Press();
+        button.Press();
         var runner = Assert.Single(_rig.Rig.FindAll<UiOneShotParticleRunner>());
         _rig.Rig.Step(quartersBefore, QUARTER);
         Life.DestroyNow(button.SceneObject);

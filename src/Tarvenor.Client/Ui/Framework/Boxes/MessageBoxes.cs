@@ -37,7 +37,7 @@ public static class MessageBoxes
             m.m_btOptionB = Answer(foot, "Option B");
             m.m_btOptionA = Answer(foot, "Option A");
             m.m_btOk = Answer(foot, "OK");
-            m.m_btOk.Control.IsDefault = true;
+            m.m_btOk.Get<Button>()!.IsDefault = true;
             m.m_btInstant = InstantAnswer(foot);
             m.m_btClose = panel.Cross();
             m.m_extraContentHeader = body;

@@ -90,7 +90,6 @@ static class SpecialBoxes
     {
         var answer = foot.Button(kind, UiTextTools.Localize(captionKey), height: Theme.FootButton);
         answer.SceneObject.Share();
-        answer.Control.IsLastChoice = kind == ButtonKind.DarkBlue;
         return answer.Add<UiButton>();
     }
 

@@ -26,12 +26,13 @@ public sealed class UiMessageBox : UiBehaviour
     /// <summary>Extra content is inserted after this object.</summary>
     [Authored] public SceneObject m_extraContentHeader;
 
-    readonly FieldBehind m_fieldBehind = new();
     MessageBoxType m_type;
     string m_purchase = "";
     SceneObject? m_extraContent;
     Action<bool>? m_closed;
     IUiSceneLoader? m_dialog;
+    /// <summary>The player goes on writing there after a question.</summary>
+    InputField? m_fieldBehind;
 
     public bool IsOpen => m_animator.IsOpen;
     public Callback? CallbackButtonOptionA { get; set; }
@@ -62,8 +63,8 @@ public sealed class UiMessageBox : UiBehaviour
         ShowPicture(parameters.m_picture ?? "");
         if (parameters.m_extraContent != null) AddExtraContent(parameters.m_extraContent);
         m_animator.Open();
-        m_fieldBehind.Remember();
-        TakeKeys();
+        // A "y" for "Yes" is not meant for the name that the question is about.
+        if (parameters.IsQuestion && EventSystem.Current is { } events) (m_fieldBehind, events.Selected) = (events.Selected, null);
         GameSounds.Play(parameters.m_disabledStyle ? GameSound.Fault : GameSound.Open);
     }
 
@@ -72,7 +73,8 @@ public sealed class UiMessageBox : UiBehaviour
     {
         bool wasOpen = IsOpen;
         m_animator.Close();
-        m_fieldBehind.GiveKeysBack();
+        m_fieldBehind.OrNone()?.Offer(replaces: false);
+        m_fieldBehind = null;
         CallbackButtonOptionA = CallbackButtonOptionB = CallbackButtonOptionC = CallbackButtonClose = null;
         Life.Destroy(m_extraContent);
         m_extraContent = null;
@@ -100,12 +102,6 @@ public sealed class UiMessageBox : UiBehaviour
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 
-    /// <summary>A field may get the keys behind the open box, as in a chat that is connected again.</summary>
-    protected override void OnFrame()
-    {
-        if (IsOpen) m_fieldBehind.Remember();
-    }
-
     void Wire(ButtonPart button, Func<Callback?> callback) => button.Get<UiButton>()!.SetClickCallback(_ => CallCallback(callback()));
 
     /// <summary>Closes the box first, so that the callback can open it again.</summary>
@@ -118,14 +114,6 @@ public sealed class UiMessageBox : UiBehaviour
         if (!IsOpen) CallbackButtonInstant = null;
         closed?.Invoke(true);
         return result;
-    }
-
-    /// <summary>A question takes the keys from the field behind it, unless the player is writing there. A notice takes only Enter, because it may come
-    /// between two lines of a chat.</summary>
-    void TakeKeys()
-    {
-        if (m_type != MessageBoxType.OkOnly && EventSystem.Current is { } events && events.Selected?.Get<InputField>() is { HasTyped: false })
-            events.Selected = null;
     }
 
     void OnTapBeside()

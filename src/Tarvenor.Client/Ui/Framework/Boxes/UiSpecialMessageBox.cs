@@ -9,17 +9,10 @@ public abstract class UiSpecialMessageBox : UiView
     [Authored] public UiOpenCloseAnimator m_openCloseAnimator;
     [Authored] public ClickCatcher m_clickCatcher;
 
-    readonly FieldBehind m_fieldBehind = new();
-
     /// <summary>For messages that follow this box.</summary>
     protected UiMessageBoxManager Boxes => GetInParents<UiMessageBoxManager>()!;
 
-    public virtual void Open()
-    {
-        m_fieldBehind.Remember();
-        m_openCloseAnimator.Open();
-    }
-
+    public virtual void Open() => m_openCloseAnimator.Open();
     public void Close() => m_openCloseAnimator.Close();
 
     protected virtual void OnTapBeside() => Close();
@@ -27,7 +20,6 @@ public abstract class UiSpecialMessageBox : UiView
     protected override void OnWake()
     {
         base.OnWake();
-        m_openCloseAnimator.FadeOutStartedListeners += _ => m_fieldBehind.GiveKeysBack();
         m_clickCatcher.OnClick += _ => OnTapBeside();
     }
 }

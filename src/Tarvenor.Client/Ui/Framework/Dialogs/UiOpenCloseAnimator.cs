@@ -106,8 +106,10 @@ public class UiOpenCloseAnimator : UiBehaviour, IClickMeaning
         m_notifyFadeInAnimationFinishedCo = StartCoroutineInRoutineRunner(FinishOpening());
     }
 
+    /// <summary>What is typed while it fades is not meant for its text fields.</summary>
     public virtual void OnClose(bool immediate)
     {
+        if (EventSystem.Current is { Selected: { } field } events && field.GetInParents<UiOpenCloseAnimator>() == this) events.Selected = null;
         if (State == DialogState.Opening) OnFadeInFinished();
         FadeOutStartedListeners?.Invoke(this);
         if (State != DialogState.WaitingForOpen) UpdateSceneRendering(enabled: true, visible: true);

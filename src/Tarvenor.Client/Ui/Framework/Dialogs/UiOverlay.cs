@@ -33,7 +33,6 @@ public class UiOverlay : UiOpenCloseAnimator
     public override void OnOpen(bool immediate)
     {
         base.OnOpen(immediate);
-        EventSystem.Current?.NoteOpened(SceneObject);
         EnableUiViews(true, LocalContext);
     }
 
@@ -44,12 +43,11 @@ public class UiOverlay : UiOpenCloseAnimator
         EnableUiViews(false, null);
     }
 
-    /// <summary>Closes the windows inside it, too. What is typed while it fades is not meant for its text fields.</summary>
+    /// <summary>Closes the windows inside it, too.</summary>
     public override void OnClose(bool immediate)
     {
         while (InnerWindow is { } inner) inner.Close(immediate: true);
         base.OnClose(immediate);
         EnableUiViews(false, null);
-        if (EventSystem.Current is { } events && events.Selected?.GetInParents<UiOverlay>() == this) events.Selected = null;
     }
 }

@@ -8,7 +8,7 @@ public sealed class MenuLinePart : Component, IControlLook
 
     public void Show(ControlState state, bool focused, bool instant)
     {
-        bool picked = focused || state is ControlState.Highlighted or ControlState.Pressed;
+        bool picked = focused || state is ControlState.Highlighted or ControlState.Pressed || Get<Toggle>() is { IsOn: true };
         Pick.SceneObject.SetActive(picked);
         Pick.Look = focused ? Looks.Focused(Looks.MenuPick) : Looks.MenuPick;
         if (Sign != null) Sign.Color = picked ? Theme.Gold400 : Theme.Sand300;

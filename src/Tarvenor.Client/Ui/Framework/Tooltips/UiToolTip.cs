@@ -24,7 +24,7 @@ public sealed class UiToolTip : UiBehaviour
     int m_openedInFrame;
     bool m_isAskedFor;
 
-    /// <summary>A click or a key has opened it, not the resting mouse.</summary>
+    /// <summary>A click has opened it, not the resting mouse.</summary>
     public bool IsAskedFor => m_isAskedFor && m_openCloseAnimator.IsOpen;
 
     public void Open(string key, Sprite? sprite = null, SceneObject? contentLayout = null) => Open(
@@ -45,7 +45,7 @@ public sealed class UiToolTip : UiBehaviour
         m_image.SceneObject.SetActive(sprite != null);
         if (sprite != null) m_image.Sprite = sprite;
         m_openedInFrame = Time.Frame;
-        m_isAskedFor = Input.TouchCount > 0 || EventSystem.PressedByKey != null;
+        m_isAskedFor = Input.TouchCount > 0;
         m_openCloseAnimator.Open();
         Place(isWide: content.Length > 0 || footer.Length > 0 || contentLayout != null);
     }
@@ -78,13 +78,12 @@ public sealed class UiToolTip : UiBehaviour
         content.SetActive(true);
     }
 
-    /// <summary>Above the pointer, or the control that a key has pressed, and wholly on the screen. A mere title takes only the width that it needs.</summary>
+    /// <summary>Above the pointer, and wholly on the screen. A mere title takes only the width that it needs.</summary>
     void Place(bool isWide)
     {
         var rect = (RectTransform)m_openCloseAnimator.Transform;
         rect.SetSize(rect.Size with { X = isWide ? m_width : m_headline.PreferredWidth + 2 * Theme.Gap });
-        var pointer = EventSystem.PressedByKey?.Rect is { } control ? Rects.WorldToScreen(control.ToWorld(new(control.Rect.Center, 0)), camera: null)
-            : Input.TouchCount > 0 ? Input.GetTouch(0).Position : Input.Mouse;
+        var pointer = Input.TouchCount > 0 ? Input.GetTouch(0).Position : Input.Mouse;
         m_explained = pointer is { } point ? EventSystem.FrontMost(point) : null;
         m_explainedAt = m_explained?.Transform.Position ?? default;
         if (pointer == null || rect.Outer is not { } screen || !Rects.ScreenToLocal(screen, pointer.Value, null, out var at)) return;

@@ -33,14 +33,9 @@ public sealed class UiActionButton : UiServerDrivenView
 
     public UiActionButtonType GetAction() => m_type;
 
-    /// <summary>A new action takes the keyboard focus from the button, so that Enter does not press what the player has not chosen.</summary>
     public void SetAction(UiActionButtonType type)
     {
-        if (type != m_type)
-        {
-            m_lastCount = UNKNOWN;
-            if (EventSystem.Current is { } events && events.Selected == m_button.SceneObject) events.Selected = null;
-        }
+        if (type != m_type) m_lastCount = UNKNOWN;
         m_type = type;
         Initialize();
     }

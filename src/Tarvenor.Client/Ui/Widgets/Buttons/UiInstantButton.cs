@@ -69,7 +69,6 @@ public sealed class UiInstantButton : UiServerDrivenView
     {
         base.OnFirstFrame();
         m_button.SetClickCallback(OnClick);
-        m_look.Control.IsLastChoice = true;         // a low price is paid without a question
         UpdateEventType(UiLogicEventType.OneSecondUpdate | UiLogicEventType.CityResources | UiLogicEventType.RequiredResourceChanged);
     }
 
