@@ -49,7 +49,6 @@ sealed class GalleryScene : ISceneBuilder
         entry.Add<ChoicePart>(p =>
         {
             p.Pick = pick;
-            p.Chosen = Looks.Picked;
             p.Caption = caption;
             p.Off = Theme.Sand300;
         });

@@ -33,9 +33,8 @@ sealed class ButtonsPage() : KitPage("Colours, texts, buttons")
         var texts = page.Shares(48);
         foreach (var (name, kind) in s_texts) texts.Text(name, kind).SceneObject.Share();
 
-        page.Section("Buttons: eight kinds, six states");
+        page.Section("Buttons: eight kinds, five states");
         foreach (var state in Enum.GetValues<ControlState>()) AddButtons(page, state.ToString(), part => Pose(part, state));
-        AddButtons(page, "Focused", part => Pose(part, ControlState.Normal, focused: true));
         AddButtons(page, "Busy", part => part.Busy = true);
         AddPrices(page.Line().Sized(height: Theme.PriceButton));
     }
@@ -75,7 +74,7 @@ sealed class ButtonsPage() : KitPage("Colours, texts, buttons")
         line.Tool(Sign.Gift, ButtonKind.Purple).SceneObject.Badge(7);
         Pose(line.Tool(Sign.Plus, ButtonKind.Green), ControlState.Pressed);
         line.Tool(Sign.Close, ButtonKind.Red).SceneObject.Badge(120);
-        Pose(line.Tool(Sign.Eye), ControlState.Normal, focused: true);
+        line.Tool(Sign.Eye);
         Pose(line.Tool(Sign.Minus), ControlState.Disabled);
     }
 }

@@ -31,5 +31,5 @@ abstract class KitPage(string title) : ISceneBuilder
     /// <summary>Adds objects beside or above the page.</summary>
     protected virtual void Finish(SceneObject canvas) { }
 
-    protected static void Pose(Component part, ControlState state, bool focused = false) => part.Add<Posed>(p => (p.State, p.Focused) = (state, focused));
+    protected static void Pose(Component part, ControlState state) => part.Add<Posed>(p => p.State = state);
 }

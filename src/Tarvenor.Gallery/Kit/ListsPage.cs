@@ -68,12 +68,12 @@ sealed class ListsPage() : KitPage("Rows, values, fields")
         column.Input("Empty", Sign.Search);
         var written = column.Input();
         written.Text = "Being written";
-        Pose(written, ControlState.Normal, focused: true);
+        Pose(written, ControlState.Pressed);
         var drops = column.Shares(Theme.Button);
         drops.Drop("By rank", "By power", "By name").SceneObject.Share();
         var open = drops.Drop("Open", "Closed");
         open.SceneObject.Share();
-        Pose(open, ControlState.Normal, focused: true);
+        Pose(open, ControlState.Pressed);
         column.Segments(1, "World", "Alliance", "Rally");
         var switches = column.Shares(40);
         switches.Toggle("On", on: true).SceneObject.Share();

@@ -4,12 +4,11 @@ namespace Tarvenor.Gallery.Kit;
 sealed class Posed : Component
 {
     [Authored] public ControlState State;
-    [Authored] public bool Focused;
 
     protected override void OnFirstFrame()
     {
         var looks = new List<IControlLook>();
         SceneObject.GetAll(looks);
-        foreach (var look in looks) look.Show(State, Focused, instant: true);
+        foreach (var look in looks) look.Show(State, instant: true);
     }
 }

@@ -51,6 +51,7 @@ public class Dropdown : Selectable, IPointerClick
         _list.SetActive(true);
         Layouts.CompleteNow();
         KeepOnScreen(_list.Rect!);
+        Refresh();
     }
 
     public void Close()
@@ -58,7 +59,10 @@ public class Dropdown : Selectable, IPointerClick
         if (_list == null) return;
         Life.Destroy(_list);
         _list = null;
+        Refresh();
     }
+
+    protected override bool IsInUse => IsOpen;
 
     public void OnPointerClick(PointerEvent e)
     {

@@ -4,5 +4,5 @@ namespace Tarvenor.Engine;
 public interface IControlLook
 {
     /// <summary>With `instant`, there is no transition, because the control has just become visible.</summary>
-    void Show(ControlState state, bool focused, bool instant);
+    void Show(ControlState state, bool instant);
 }

@@ -81,7 +81,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
         Host.Window.EndText();
         if (_cursor.Exists()) _cursor!.SceneObject.SetActive(false);
         RefreshLabel();
-        Refresh(always: true);
+        Refresh();
         Ended.Raise(this, _text);
     }
 
@@ -214,7 +214,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
         _editor.Set(_text);
         _editor.Go(_text.Length);
         RefreshLabel();
-        Refresh(always: true);
+        Refresh();
     }
 
     void Submit()

@@ -42,7 +42,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     /// <summary>Called when the state has changed, because of the pointer or the control's settings.</summary>
     protected virtual void OnState(ControlState state, bool instant) { }
 
-    /// <summary>True if the player is typing in the control.</summary>
+    /// <summary>True if the control looks pressed although the pointer has left it.</summary>
     protected virtual bool IsInUse => false;
 
     public virtual PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Hand : PointerShape.Arrow;
@@ -89,7 +89,7 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
     internal void Refresh(bool instant = false, bool always = false)
     {
         var state = !IsInteractable ? ControlState.Disabled
-            : _inside && _pressed ? ControlState.Pressed
+            : IsInUse || (_inside && _pressed) ? ControlState.Pressed
             : _inside || _pressed ? ControlState.Highlighted
             : ControlState.Normal;
         if (state == ControlState && !always) return;
@@ -97,6 +97,6 @@ public class Selectable : Component, IPointerEnter, IPointerExit, IPointerDown, 
         OnState(state, instant);
         if (Transition == ControlTransition.None && state != ControlState.Disabled) state = ControlState.Normal;
         for (int i = 0; i < SceneObject.Count; i++)
-            if (SceneObject.Components[i] is IControlLook look) look.Show(state, IsInUse, instant);
+            if (SceneObject.Components[i] is IControlLook look) look.Show(state, instant);
     }
 }

@@ -6,7 +6,6 @@ public sealed class ActionPart : Component, IControlLook
     const float PressedSize = 0.94f;
 
     ControlState _state;
-    bool _focused;
 
     [field: Authored] public Plate Light { get; set; }
     [field: Authored] public Image Picture { get; set; }
@@ -18,9 +17,9 @@ public sealed class ActionPart : Component, IControlLook
     /// <summary>Shows the button as locked. It stays clickable, so that a click can explain why.</summary>
     [field: Authored] public bool Closed { get; set => Set(ref field, value); }
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
-        (_state, _focused) = (state, focused);
+        _state = state;
         Paint();
     }
 
@@ -33,9 +32,8 @@ public sealed class ActionPart : Component, IControlLook
     void Paint()
     {
         if (Light == null) return;
-        bool isLit = _state is ControlState.Highlighted or ControlState.Pressed || _focused;
-        Light.SceneObject.SetActive(Chosen || _focused);
-        Light.Look = !Chosen ? Looks.ChoiceFocused : _focused ? Looks.ChosenTabFocused : Looks.ChosenTab;
+        bool isLit = _state is ControlState.Highlighted or ControlState.Pressed;
+        Light.SceneObject.SetActive(Chosen);
         Caption.Color = Chosen ? Theme.Gold400 : Closed ? Theme.Mist400 : isLit ? Color.White : Theme.Sand100;
         Picture.Color = Color.White.Faded(Closed ? 0.5f : 1);
         Picture.Transform.LocalScale = new(_state == ControlState.Pressed ? PressedSize : 1);

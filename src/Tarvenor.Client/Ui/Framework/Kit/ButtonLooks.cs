@@ -6,16 +6,16 @@ static class ButtonLooks
     /// <summary>How far a pressed button moves down, in canvas units.</summary>
     public const float Sink = 3;
 
-    static readonly Dictionary<(ButtonKind, ControlState, bool Focused, bool Muted), Look> s_made = [];
+    static readonly Dictionary<(ButtonKind, ControlState, bool Muted), Look> s_made = [];
 
     /// <param name="muted">Grey instead of the kind's colour, but still raised and reacting to the pointer.</param>
-    public static Look Of(ButtonKind kind, ControlState state, bool focused, bool muted = false)
+    public static Look Of(ButtonKind kind, ControlState state, bool muted = false)
     {
-        var key = (kind, state, focused, muted);
-        return s_made.TryGetValue(key, out var look) ? look : s_made[key] = Make(kind, state, focused, muted);
+        var key = (kind, state, muted);
+        return s_made.TryGetValue(key, out var look) ? look : s_made[key] = Make(kind, state, muted);
     }
 
-    static Look Make(ButtonKind kind, ControlState state, bool focused, bool muted)
+    static Look Make(ButtonKind kind, ControlState state, bool muted)
     {
         var face = muted ? Theme.DisabledFace : Theme.Face(kind);
         bool off = state == ControlState.Disabled;
@@ -36,7 +36,6 @@ static class ButtonLooks
         var look = new Look(
             Looks.Fill(12, Paint.Down((0, face.Lighter(0.28f)), (0.2f, face), (1, face.Darker(0.08f)))) with { Down = down },
             Looks.Edge(11, 1.5f, Paint.Down(Color.White.Faded(top), Color.White.Faded(foot))) with { Inset = 1, Down = down });
-        if (down == 0 && !off) look = look.Behind(Looks.Fill(12, face.Darker(0.55f)) with { Down = 4 });
-        return focused ? look.Behind(Looks.Edge(17, 3, Theme.Turquoise400) with { Inset = -5 }) : look;
+        return down == 0 && !off ? look.Behind(Looks.Fill(12, face.Darker(0.55f)) with { Down = 4 }) : look;
     }
 }

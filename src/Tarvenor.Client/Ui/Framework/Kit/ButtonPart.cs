@@ -4,7 +4,6 @@ namespace Tarvenor.Ui.Framework.Kit;
 public sealed class ButtonPart : Component, IControlLook, IClickMeaning
 {
     ControlState _state;
-    bool _focused;
 
     [field: Authored] public Plate Face { get; set; }
     [field: Authored] public HorizontalLayout Frame { get; set; }
@@ -67,9 +66,9 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
 
     int IClickMeaning.ClickMeaning => HashCode.Combine(Kind, Sign?.Sprite, Picture?.Sprite);
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
-        (_state, _focused) = (state, focused);
+        _state = state;
         Paint();
     }
 
@@ -77,7 +76,7 @@ public sealed class ButtonPart : Component, IControlLook, IClickMeaning
     {
         if (Face == null) return;
         var state = Busy ? ControlState.Normal : Closed ? ControlState.Disabled : _state;
-        Face.Look = ButtonLooks.Of(Kind, state, _focused, Unaffordable);
+        Face.Look = ButtonLooks.Of(Kind, state, Unaffordable);
         // The content moves down with the face.
         Frame.Padding = Frame.Padding with { Top = state == ControlState.Pressed ? 2 * ButtonLooks.Sink : 0 };
         Content.Alpha = Busy ? 0 : 1;

@@ -7,12 +7,10 @@ public sealed class CheckPart : Component, IControlLook
     [field: Authored] public Image Tick { get; set; }
     [field: Authored] public Text Caption { get; set; }
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
         bool on = Get<Toggle>() is { IsOn: true };
-        Face.Look = focused ? on ? Looks.CheckOnFocused : Looks.CheckFocused
-            : on ? Looks.CheckOn
-            : state == ControlState.Highlighted ? Looks.CheckHover : Looks.CheckOff;
+        Face.Look = on ? Looks.CheckOn : state == ControlState.Highlighted ? Looks.CheckHover : Looks.CheckOff;
         Tick.SceneObject.SetActive(on);
         Caption.Color = state == ControlState.Disabled ? Theme.Mist400 : Theme.Sand100;
     }

@@ -7,5 +7,5 @@ public sealed class FieldPart : Component, IControlLook
     [field: Authored] public Look Normal { get; set; }
     [field: Authored] public Look Focused { get; set; }
 
-    public void Show(ControlState state, bool focused, bool instant) => Face.Look = focused || state == ControlState.Pressed ? Focused : Normal;
+    public void Show(ControlState state, bool instant) => Face.Look = state == ControlState.Pressed ? Focused : Normal;
 }

@@ -5,7 +5,6 @@ public static class Looks
 {
     static readonly Color s_shadow = Color.Black;
     static readonly Color s_thinLine = Theme.Line.Faded(0.43f);
-    static readonly Dictionary<Look, Look> s_focused = [];
 
     // Panels
 
@@ -26,12 +25,9 @@ public static class Looks
     public static readonly Look Dimmer = Plain(Theme.Night900.Faded(0.72f));
     public static readonly Look Stock = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line.Faded(0.5f)));
     public static readonly Look StockHover = Stock.With(Edge(20, 1.5f, Theme.Line));
-    public static readonly Look StockFocused = Stock.With(Edge(20, 2, Theme.Turquoise400));
     public static readonly Look ChosenTab = new(
         Fill(0, Paint.Down(Theme.Turquoise400.Faded(0.43f), Theme.Night600.Faded(0.12f))),
         new Layer(Theme.Filled(0), Theme.Turquoise400, Keep: Side.Top, Strip: 4));
-    public static readonly Look ChosenTabFocused = ChosenTab.With(Edge(12, 3, Theme.Turquoise400));
-    public static readonly Look ChoiceFocused = new(Edge(12, 3, Theme.Turquoise400));
     public static readonly Look Stage = new(Fill(0,
         Paint.Across((0, Theme.Night900.Faded(0)), (0.33f, Theme.Night900.Faded(0.75f)), (0.67f, Theme.Night900.Faded(0.75f)), (1, Theme.Night900.Faded(0)))));
     public static readonly Look StageLine = new(Fill(0, Paint.Band(Theme.Gold400, Theme.Gold400.Faded(0))));
@@ -66,14 +62,10 @@ public static class Looks
     public static readonly Look SwitchOn = new(Fill(20, Theme.Face(ButtonKind.Instant)), Edge(20, 2, Theme.Turquoise400));
     public static readonly Look SwitchOff = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Line));
     public static readonly Look SwitchDisabled = new(Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Line));
-    public static readonly Look SwitchFocused = new(Fill(20, Theme.Night900), Edge(20, 2, Theme.Turquoise400));
-    public static readonly Look SwitchOnFocused = SwitchOn.Behind(Edge(20, 2, Theme.Turquoise400) with { Inset = -4 });
     public static readonly Look SwitchKnob = new(Fill(15, Color.Black.Faded(0.35f)) with { Down = 2 }, Fill(15, Color.White));
     public static readonly Look CheckOn = new(Fill(8, Theme.Face(ButtonKind.Instant)), Edge(8, 2, Theme.Turquoise400));
     public static readonly Look CheckOff = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Line));
     public static readonly Look CheckHover = new(Fill(8, Theme.Night900), Edge(8, 2, Theme.Turquoise400));
-    public static readonly Look CheckFocused = CheckOff.Behind(Edge(13, 2, Theme.Turquoise400) with { Inset = -4 });
-    public static readonly Look CheckOnFocused = CheckOn.Behind(Edge(13, 2, Theme.Turquoise400) with { Inset = -4 });
 
     // Amounts and progress
 
@@ -85,7 +77,6 @@ public static class Looks
         new(Soft(20, 4, 4, 0.51f), Fill(20, Paint.Down(Theme.KnobTop, Theme.Gold400)), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
     public static readonly Look KnobOff =
         new(Soft(20, 4, 4, 0.51f), Fill(20, Theme.DisabledFace), Edge(20, 2, Theme.Gold700), Fill(6, Theme.Gold700) with { Inset = 14 });
-    public static readonly Look KnobFocused = Knob.With(Edge(20, 2, Theme.Turquoise400));
     public static readonly Look Trough = new(Fill(16, Theme.Night900), Edge(16, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look ThinTrough = new(Fill(8, Theme.Night900), Edge(8, 1.5f, Theme.Line.Faded(0.35f)));
     public static readonly Look ScrollTrack = new(Fill(4, Theme.Night900.Faded(0.43f)));
@@ -100,16 +91,11 @@ public static class Looks
     public static readonly Look Tooltip = new(Soft(12, 13, 6, 0.67f), Fill(12, Theme.TipFace), Edge(12, 1.5f, Theme.Sand300.Faded(0.67f)));
 
     public static readonly Look Marker = MakeMarker(Theme.Night600), MarkerHover = MakeMarker(Theme.PickTop);
-    public static readonly Look MarkerFocused = Marker.Behind(Edge(33, 3, Theme.Turquoise400) with { Inset = -5 });
 
     public static readonly Look LockDisc = new(Fill(20, Theme.Night900.Faded(0.67f)), Edge(20, 1.5f, Theme.Line));
 
     public static readonly Look StepDone = Step(Theme.Face(ButtonKind.Instant), Theme.Turquoise400),
         StepNow = Step(Theme.Gold400, Theme.Turquoise400), StepToCome = Step(Theme.Night600, Theme.Line);
-
-    /// <summary>The look with the frame of the keyboard focus inside its edge, which may be turquoise itself because the row is chosen.</summary>
-    public static Look Focused(Look look) =>
-        s_focused.TryGetValue(look, out var framed) ? framed : s_focused[look] = look.With(Edge(12, 3, Theme.Turquoise400) with { Inset = 5 });
 
     /// <summary>A recessed card with a border in the accent colour.</summary>
     public static Look AccentCard(Color accent) => new(Fill(12, Theme.Night900.Faded(0.47f)), Edge(12, 2, accent.Faded(0.78f)));

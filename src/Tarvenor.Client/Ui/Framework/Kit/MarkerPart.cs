@@ -20,9 +20,9 @@ public sealed class MarkerPart : Component, IControlLook
         Label.Show(label, color);
     }
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
-        Face.Look = focused ? Looks.MarkerFocused : state == ControlState.Highlighted ? Looks.MarkerHover : Looks.Marker;
+        Face.Look = state == ControlState.Highlighted ? Looks.MarkerHover : Looks.Marker;
         Face.Transform.LocalScale = new(state == ControlState.Pressed ? Sunken : 1);
     }
 }

@@ -82,7 +82,7 @@ public static partial class Parts
             p.Caption = caption;
             p.Badge = badge;
         });
-        part.Show(ControlState.Normal, false, true);
+        part.Show(ControlState.Normal, instant: true);
         return part;
     }
 

@@ -104,7 +104,7 @@ public static partial class Parts
     static ButtonPart PressFace<TControl>(this SceneObject parent, ButtonKind kind, string name, float height) where TControl : Selectable, new()
     {
         var button = parent.Box(name).Sized(height: height);
-        var face = button.Plate(ButtonLooks.Of(kind, ControlState.Normal, focused: false), stopsPointer: true);
+        var face = button.Plate(ButtonLooks.Of(kind, ControlState.Normal), stopsPointer: true);
         var frame = button.Add<HorizontalLayout>(l => (l.Padding, l.ChildAlign) = (new(ButtonSide, ButtonSide, 0, 0), Align.MiddleCenter));
         var content = button.Box("Content").Add<CanvasGroup>(g => g.BlocksPointer = false);
         content.Add<LayoutElement>(e => e.MinWidth = 0);

@@ -46,7 +46,7 @@ public static partial class Parts
             p.Track = track;
             p.Knob = knob;
             p.Caption = text;
-        }).Show(ControlState.Normal, false, true);
+        }).Show(ControlState.Normal, instant: true);
         return toggle;
     }
 
@@ -68,7 +68,7 @@ public static partial class Parts
             p.Face = face;
             p.Tick = tick;
             p.Caption = text;
-        }).Show(ControlState.Normal, false, true);
+        }).Show(ControlState.Normal, instant: true);
         return toggle;
     }
 
@@ -215,7 +215,7 @@ public static partial class Parts
         var picture = sign is { } wanted ? line.Sign(wanted, Theme.Sand300, Theme.SmallSign) : null;
         line.Text(caption, Theme.Body, name: "Caption").SceneObject.Flexible();
         line.Add<TControl>();
-        line.Add<MenuLinePart>(p => (p.Pick, p.Sign) = (pick, picture));
+        line.Add<MenuLinePart>(p => (p.Pick, p.Sign) = (pick.SceneObject, picture));
         return line;
     }
 
@@ -270,10 +270,9 @@ public static partial class Parts
         o.Add<ChoicePart>(p =>
         {
             p.Pick = pick;
-            p.Chosen = pick.Look!;
             p.Caption = caption;
             p.Off = off;
-        }).Show(ControlState.Normal, false, true);
+        }).Show(ControlState.Normal, instant: true);
         return toggle;
     }
 

@@ -7,7 +7,6 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     const float MarkedSide = 16;
 
     ControlState _state;
-    bool _focused;
 
     [field: Authored] public Plate Face { get; set; }
     [field: Authored] public HorizontalLayout Content { get; set; }
@@ -19,9 +18,9 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     /// <summary>The colour of a strip on the left that marks the row as new, missing or urgent.</summary>
     [field: Authored] public Color? Mark { get; set => Set(ref field, value); }
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
-        (_state, _focused) = (state, focused);
+        _state = state;
         Paint();
     }
 
@@ -34,11 +33,10 @@ public sealed class RowPart : Component, IControlLook, IEntryLook
     void Paint()
     {
         if (Face == null) return;
-        var look = Chosen ? Looks.RowChosen
+        Face.Look = Chosen ? Looks.RowChosen
             : Closed || _state == ControlState.Disabled ? Looks.RowOff
-            : _state == ControlState.Normal && !_focused ? Looks.Row
+            : _state == ControlState.Normal ? Looks.Row
             : Looks.RowHover;
-        Face.Look = _focused ? Looks.Focused(look) : look;
         Strip.SceneObject.SetActive(Mark != null);
         if (Mark is { } color) Strip.Look = Looks.Mark(color);
         Content.Padding = Content.Padding with { Left = Mark != null ? MarkedSide : Theme.Tight };

@@ -25,10 +25,10 @@ public sealed class SliderPart : Component, IControlLook
         }
     } = 1;
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
         bool off = state == ControlState.Disabled;
         Fill.Look = off ? Looks.TrackFillOff : Looks.TrackFill;
-        Knob.Look = off ? Looks.KnobOff : focused ? Looks.KnobFocused : Looks.Knob;
+        Knob.Look = off ? Looks.KnobOff : Looks.Knob;
     }
 }

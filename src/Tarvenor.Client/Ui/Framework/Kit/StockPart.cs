@@ -6,6 +6,6 @@ public sealed class StockPart : Component, IControlLook
     [field: Authored] public Plate Pill { get; set; }
     [field: Authored] public Text Amount { get; set; }
 
-    public void Show(ControlState state, bool focused, bool instant) =>
-        Pill.Look = focused ? Looks.StockFocused : state is ControlState.Highlighted or ControlState.Pressed ? Looks.StockHover : Looks.Stock;
+    public void Show(ControlState state, bool instant) =>
+        Pill.Look = state is ControlState.Highlighted or ControlState.Pressed ? Looks.StockHover : Looks.Stock;
 }

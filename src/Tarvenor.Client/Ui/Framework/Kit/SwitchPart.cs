@@ -7,12 +7,10 @@ public sealed class SwitchPart : Component, IControlLook
     [field: Authored] public Plate Knob { get; set; }
     [field: Authored] public Text Caption { get; set; }
 
-    public void Show(ControlState state, bool focused, bool instant)
+    public void Show(ControlState state, bool instant)
     {
         bool on = Get<Toggle>() is { IsOn: true }, off = state == ControlState.Disabled;
-        Track.Look = off ? Looks.SwitchDisabled
-            : on ? focused ? Looks.SwitchOnFocused : Looks.SwitchOn
-            : focused ? Looks.SwitchFocused : Looks.SwitchOff;
+        Track.Look = off ? Looks.SwitchDisabled : on ? Looks.SwitchOn : Looks.SwitchOff;
         Knob.Color = Caption.Color = off ? Theme.Mist400 : Theme.Sand100;
         var side = new Vector2(on ? 1 : 0, 0.5f);
         const float edge = 5, size = 30;
