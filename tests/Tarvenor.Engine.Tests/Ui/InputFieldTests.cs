@@ -206,29 +206,35 @@ public sealed class InputFieldTests : UiTest
     public void A_click_on_a_number_lets_the_player_replace_it(bool hasKeys)
     {
         var field = Field();
-        (field.ContentType, field.CharacterLimit, field.Text) = (ContentType.IntegerNumber, 3, "517");
+        (field.ContentType, field.CharacterLimit, field.Text) = (ContentType.IntegerNumber, 4, "517");
         if (hasKeys) field.Offer();
         Rig.Press(At(field, 2));
         Rig.MoveTo(At(field, 1));
         Rig.Release();
         Rig.Type("42");
         Assert.Equal("42", field.Text);
-        ClickThenType(1, "63");
+        Rig.Step(60);
+        Rig.DoubleClick(At(field, 1));
+        Rig.Type("63");
         Assert.Equal("63", field.Text);
-        ClickThenType(2, "0");
+        Rig.Key(Key.Left);
+        Rig.Type("0");
         Assert.Equal("603", field.Text);
-        ClickThenType(2, "8");              // there is no room for another digit
-        Assert.Equal("8", field.Text);
+    }
 
-        void ClickThenType(int clicks, string digits)
-        {
-            for (int i = 0; i < clicks; i++)
-            {
-                Rig.Step(60);
-                Rig.Click(At(field, 1));
-            }
-            Rig.Type(digits);
-        }
+    [Fact]
+    public void The_first_click_on_an_offered_text_lets_the_player_replace_it()
+    {
+        var field = Field();
+        field.Text = "one two";
+        field.Offer();
+        Rig.Click(new Vector2(10, 10));     // beside it, as on another field
+        Rig.Click(At(field, 5));
+        Rig.Type("three");
+        Rig.Step(60);
+        Rig.Click(At(field, 2));
+        Rig.Type("_");
+        Assert.Equal("th_ree", field.Text);
     }
 
     [Fact]

@@ -7,9 +7,8 @@ public class InputField : Selectable, IPotentialDrag, IDrag
     [Authored] string _text = "";
     TextCursor? _cursor;
     string _composing = "", _before = "";
-    /// <summary>False between a click on a number and what the player then types, so that another click places the cursor.</summary>
-    bool _selectsNumber;
-    bool _keepsSelection;
+    /// <summary>`_isOffered` until the player clicks or types, if the window has offered the text to be replaced.</summary>
+    bool _isOffered, _keepsSelection;
 
     /// <summary>Raised after each change, also for changes by code.</summary>
     public event Action<string>? Changed;
@@ -69,7 +68,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
         _editor.Go(_text.Length, select: replaces || ContentType == ContentType.IntegerNumber);
         RefreshLabel();
         _before = _text;
-        _selectsNumber = true;
+        _isOffered = replaces;
     }
 
     /// <summary>Finishes the input and keeps the text.</summary>
@@ -116,14 +115,14 @@ public class InputField : Selectable, IPotentialDrag, IDrag
 
     public override PointerShape ShapeAt(PointerEvent e) => IsInteractable ? PointerShape.Text : PointerShape.Arrow;
 
-    /// <summary>A click on a number selects it, so that typing replaces it. Another one places the cursor if there is room for a digit.</summary>
+    /// <summary>A click on a number selects it, so that typing replaces it. So does the first click on a text that was offered to be replaced.</summary>
     public override void OnPointerDown(PointerEvent e)
     {
         base.OnPointerDown(e);
         if (!IsInteractable) return;
         Activate();
-        _keepsSelection = ContentType == ContentType.IntegerNumber && (_selectsNumber || _text.Length == CharacterLimit);
-        _selectsNumber = false;
+        _keepsSelection = _isOffered || ContentType == ContentType.IntegerNumber;
+        _isOffered = false;
         if (_cursor == null) return;
         int at = _cursor.IndexAt(e);
         if (_keepsSelection) _editor.SelectAll();
@@ -209,7 +208,6 @@ public class InputField : Selectable, IPotentialDrag, IDrag
         if (Focused) return;
         Focused = true;
         Cancelled = false;
-        _selectsNumber = true;
         _before = _text;
         _editor.Set(_text);
         _editor.Go(_text.Length);
@@ -263,7 +261,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
 
     void TakeOver()
     {
-        _selectsNumber = true;
+        _isOffered = false;
         if (_editor.Text == _text) RefreshLabel();
         else Set(_editor.Text, tell: true);
     }
