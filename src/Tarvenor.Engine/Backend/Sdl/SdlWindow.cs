@@ -33,6 +33,7 @@ sealed unsafe class SdlWindow : IWindow
         SDL_SetWindowMinimumSize(Handle, (int)(WindowSize.SmallestHeight * WindowSize.NarrowestAspect), WindowSize.SmallestHeight);
         if (options.Icon is { } icon) SetIcon(icon);
         _events = new(this);
+        X11Presses.CountOnce();
         Gpu = new(_context, hidden: false);
         Measure();
     }
