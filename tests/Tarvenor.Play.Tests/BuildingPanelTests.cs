@@ -3,10 +3,14 @@ using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Devices;
 using Tarvenor.Frame.Locales;
 using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Gallery.Samples;
+using Tarvenor.Injection;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Modifiers;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
+using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
 using Tarvenor.Ui.Screens.Alliances.Rallies;
@@ -46,6 +50,31 @@ public sealed class BuildingPanelTests
             "Upgrade", "3m\u00A050s",
         ];
         Assert.Equal(expected, rig.VisibleTexts());
+    }
+
+    [Fact]
+    public void Only_boosted_values_look_so_when_the_panel_opens_again_for_a_building_that_improves_more()
+    {
+        using var rig = Open("Dialog.Upgrading", Usual);
+        var dialog = rig.FindAll<UiBuildingProgress>().Single().m_dialog;
+        Context.Root!.Binder.Get<ModifierDataModel>().Update(new()
+        {
+            appliesTo = Shr.ModifierTarget.ModifierTarget_FOOD_PRODUCTION,
+            source = Shr.ModifierSource.ModifierSource_ITEM_BOOST,
+            value = new() { factor = 0.5f },
+        });
+        Assert.Equal((1, 0), (Boosted(UiBuildingType.Farm), Boosted(UiBuildingType.Palace)));
+
+        int Boosted(UiBuildingType type)
+        {
+            dialog.Close(immediate: true);
+            rig.Step(5);
+            SampleCity.Choose(type, level: 4);
+            SampleCity.Work(type, queue: 2);
+            dialog.Open(immediate: true);
+            rig.Step(5);
+            return rig.FindAll<UiBoostStyleBehaviour>().Count(value => value.m_temporalBoostIndicator is { ActiveInHierarchy: true });
+        }
     }
 
     [Theory]

@@ -32,7 +32,11 @@ public sealed class UiBuildingImprovementValues : UiBehaviour
     {
         SceneObject.SetActive(s_effects.Count > 0);
         if (m_rows.Count == 0) m_rows.Add(m_row);
-        while (m_rows.Count < s_effects.Count) m_rows.Add(CloneScenode(m_row));
+        while (m_rows.Count < s_effects.Count)
+        {
+            m_rows.Add(CloneScenode(m_row));
+            m_rows[^1].Get<UiBoostStyleBehaviour>()!.Enabled = true;    // a window that is just opening enables only what it has had before
+        }
         for (int i = 0; i < m_rows.Count; i++)
         {
             m_rows[i].SceneObject.SetActive(i < s_effects.Count);
