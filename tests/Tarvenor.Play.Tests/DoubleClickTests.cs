@@ -119,6 +119,25 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal(1, answers);
     }
 
+    [Fact]
+    public void Quick_clicks_on_the_way_back_lead_out_of_all_windows_but_not_into_the_shop()
+    {
+        foreach (var window in new[] { DialogType.Mail, DialogType.CreateMail })
+        {
+            window.OpenDialog(closeOthers: true);
+            _play.WaitFor(window);
+        }
+        _play.Run(1);
+        var wayBack = TestRig.PointOf(UiView.TopBar!.m_button);
+        for (int click = 1; click <= 6; click++)
+        {
+            _play.Rig.Press(wayBack, click);
+            _play.Rig.Release();
+            _play.Run(PAUSE, step: 0.05f);
+        }
+        Assert.Equal(DialogType.Invalid, Dialog);
+    }
+
     int Amount(string item) => _play.Get<ItemsModel>().GetItem(item)?.amount ?? 0;
 
     void Visit(int slot)

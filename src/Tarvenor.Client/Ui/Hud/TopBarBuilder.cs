@@ -214,6 +214,7 @@ static class TopBarBuilder
     {
         var place = line.Box("Way back").Sized(Theme.Tool, Theme.Tool);
         var tool = place.Tool(Sign.Close);
+        tool.Add<UiBrowseMark>();
         place.Add<CanvasGroup>(g => g.IgnoreParents = true);           // takes clicks below an overlay, too
         place.SetActive(false);
         return (place.Add<UiButton>(b => b.m_button = (Button)tool.Control), tool.Sign!, tool.SceneObject.Rect!);

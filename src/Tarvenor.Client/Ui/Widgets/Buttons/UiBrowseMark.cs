@@ -1,4 +1,4 @@
 namespace Tarvenor.Ui.Widgets.Buttons;
 
-/// <summary>Marks an arrow that leads from page to page, so that it can be clicked quickly although each page is a new one.</summary>
+/// <summary>Marks a button that leads from page to page or from window to window, so that it can be clicked quickly although each one is new.</summary>
 public sealed class UiBrowseMark : Component, IClickedInARow;
