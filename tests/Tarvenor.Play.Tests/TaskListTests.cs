@@ -1,7 +1,9 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Unlocks;
@@ -19,6 +21,29 @@ public sealed class TaskListTests : IDisposable
     /// <summary>The first entry is for additional builders.</summary>
     UiTask? FirstWork => (UiTask?)_play.Rig.Find<UiTaskList>("List").GetEntry(1);
     string? Shown => FirstWork?.m_text.Value;
+
+    [Fact]
+    public void The_city_takes_the_clicks_beside_the_suggestions_and_the_list_still_scrolls_on_them()
+    {
+        _play.PlayUntilCity();
+        _play.Until(() => Shown == "Build or upgrade", "a free place for work");
+        _play.Run(1);
+        var suggestion = TestRig.PointOf(FirstWork!);
+        for (float x = suggestion.X + 200; x < TaskListBuilder.RIGHT_EDGE + 20; x += 4)
+            Assert.NotNull(TestRig.FrontMost(suggestion with { X = x })?.Get<UiScenePicker>());
+
+        var list = _play.Rig.Find<UiTaskList>("List");
+        list.m_viewportMaxHeight = 120;
+        list.NotifyDirty();
+        _play.Run(1);
+        var scroll = list.GetInParents<ScrollView>()!;
+        _play.Rig.Wheel(list.GetEntry(0)!, -1);
+        _play.Run(1);
+        Assert.Equal(0, scroll.VerticalPosition, 0.01f);
+        _play.Rig.Drag(FirstWork!, new(0, -200));
+        _play.Run(1);
+        Assert.Equal(1, scroll.VerticalPosition, 0.01f);
+    }
 
     [Fact]
     public void Work_can_be_followed_and_finished_from_the_list()

@@ -6,7 +6,9 @@ public sealed class ScrollBarPart : Component
     protected override void OnLateFrame()
     {
         if (Get<Scrollbar>() is not { } bar || Get<Plate>() is not { } track) return;
-        float alpha = bar.Size < 1 ? 1 : 0;
+        bool scrolls = bar.Size < 1;
+        track.PointerTarget = scrolls;
+        float alpha = scrolls ? 1 : 0;
         track.Renderer.Alpha = alpha;
         bar.Handle!.Get<Plate>()!.Renderer.Alpha = alpha;
     }

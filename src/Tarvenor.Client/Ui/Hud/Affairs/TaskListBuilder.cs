@@ -41,6 +41,7 @@ sealed class TaskListBuilder : IHudPiece
         list.Name = "List";
         var viewport = list.Transform.Parent!.Parent!.SceneObject.Sized(width: WIDTH).Get<LayoutElement>()!;
         viewport.Get<UiScrollRectGradients>()!.Enabled = false;         // they would darken the scene, which shows between the entries
+        viewport.Get<EmptyGraphic>()!.PointerTarget = false;            // and takes the clicks there
         var entry = Entry(list);
         var more = list.Button(ButtonKind.DarkBlue, "+1");
         more.SceneObject.Sized(PICTURE, PICTURE);
