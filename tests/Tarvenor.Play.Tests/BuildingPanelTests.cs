@@ -53,6 +53,26 @@ public sealed class BuildingPanelTests
     }
 
     [Fact]
+    public void The_upgrade_panel_advertises_a_guardian_only_where_it_has_room_for_that()
+    {
+        using var rig = Open("Dialog.Upgrade.Poor", Narrow);
+        var panel = rig.FindAll<UiBuildingUpgrade>().Single();
+        Assert.True(IsShownFor(UiBuildingType.Barracks, level: 12));
+        Assert.False(IsShownFor(UiBuildingType.Stronghold, level: 12));
+        Assert.False(IsShownFor(UiBuildingType.Barracks, level: 1, isCheap: true));
+        Assert.True(IsShownFor(UiBuildingType.Barracks, level: 12));
+
+        bool IsShownFor(UiBuildingType type, int level, bool isCheap = false)
+        {
+            SampleCity.Choose(type, level);
+            panel.SetBuilding(UiView.SelectionModel.BuildingSlotId);
+            rig.Step(2);
+            Assert.Equal(!isCheap, rig.VisibleTexts().Contains("Not enough resources"));
+            return panel.m_guardianTeaser.SceneObject.ActiveInHierarchy;
+        }
+    }
+
+    [Fact]
     public void Only_boosted_values_look_so_when_the_panel_opens_again_for_a_building_that_improves_more()
     {
         using var rig = Open("Dialog.Upgrading", Usual);

@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Signals;
@@ -21,13 +22,25 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     [Authored] public UiBuildingImprovementValues m_improvementValues;
     [Authored] public UiBuildingOffer m_offer;
     [Authored] public UiButton m_showModifierlistButton;
-    /// <summary>Shown while resources are missing.</summary>
+    /// <summary>Shown while resources are missing, if there is room for it.</summary>
     [Authored] public UiLegendaryGuardianTeaser m_guardianTeaser;
     [Authored] public string m_teaseredGuardianId = "MONSTER_HEALER_PHOENIX";
 
-    bool m_teaserImageVisible;
+    bool m_showsTeaser;
 
     int CurrentLevel => TargetLevel - 1;
+
+    /// <summary>Some buildings improve and cost so much that the panel is full without it.</summary>
+    bool HasRoomForTeaser
+    {
+        get
+        {
+            Layouts.CompleteNow();
+            var panel = (RectTransform)m_guardianTeaser.Transform.Parent!.Parent!;
+            float needed = m_guardianTeaser.SceneObject.ActiveSelf ? 0 : Theme.Gap + TeaserParts.HEIGHT;
+            return Layouts.Preferred(panel, Axis.Vertical) + needed <= ((RectTransform)panel.Parent!).Size.Y;
+        }
+    }
 
     public void SetBuilding(int slotId) => SetBuildingType(Data.BuildingDataProvider.GetType(slotId), Data.BuildingDataProvider.GetLevel(slotId) + 1, slotId);
 
@@ -42,8 +55,8 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
         UpdateLevels();
         m_improvementValues.UpdateValues(CurrentLevel, BuildingType);
         m_offer.Show(BuildingType, TargetLevel, SlotId);
-        if (!m_teaserImageVisible) UpdateGuardianTeaser(Data.BuildingRestrictionProvider.GetBuildRestriction(BuildingType, CurrentLevel));
         m_showModifierlistButton.SceneObject.SetActive(LevelList.Tells(BuildingType));
+        UpdateGuardianTeaser(Data.BuildingRestrictionProvider.GetBuildRestriction(BuildingType, CurrentLevel));
     }
 
     protected override void OnFirstFrame()
@@ -67,13 +80,17 @@ public sealed class UiBuildingUpgrade : UiBuildingDialog
     {
         if (ActionBar is { SelectedAction: UiActionButtonType.UpgradeBuilding } bar) bar.SelectedAction = UiActionButtonType.Invalid;
         PointOfInterestSelected.RemoveListener(OnPointOfInterestSelected);
-        m_teaserImageVisible = false;
+        m_showsTeaser = false;
         base.RemoveListeners();
     }
 
-    /// <summary>Once shown, it stays until the panel closes.</summary>
-    void UpdateGuardianTeaser(UiBuildingRestriction restriction) => m_teaserImageVisible = m_guardianTeaser.Offer(m_teaseredGuardianId,
-        isWanted: restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached));
+    /// <summary>Once shown, it stays until the panel closes or needs the room.</summary>
+    void UpdateGuardianTeaser(UiBuildingRestriction restriction)
+    {
+        bool isWanted = m_showsTeaser
+            || restriction.HasFlag(UiBuildingRestriction.NotEnoughResources) && !restriction.HasFlag(UiBuildingRestriction.MaxLevelReached);
+        m_showsTeaser = m_guardianTeaser.Offer(m_teaseredGuardianId, isWanted && HasRoomForTeaser);
+    }
 
     void UpdateLevels()
     {

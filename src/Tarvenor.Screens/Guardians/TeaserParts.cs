@@ -10,10 +10,12 @@ namespace Tarvenor.Ui.Screens.Guardians;
 /// <summary>Builds the advertisement for a guardian of the shop.</summary>
 static class TeaserParts
 {
+    public const float HEIGHT = 104;
+
     public static UiLegendaryGuardianTeaser GuardianTeaser(this SceneObject column)
     {
-        const float picture = 80, height = 104, buttonWidth = 120;
-        var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: height);
+        const float picture = 80, buttonWidth = 120;
+        var teaser = column.Line(Theme.Tight, new(Theme.Tight), name: "Guardian teaser").Sized(height: HEIGHT);
         var frame = teaser.Plate(Looks.Card);
         var image = teaser.Box("Picture").Sized(picture, picture);
         var face = image.GuardianFace(picture);
