@@ -36,7 +36,7 @@ sealed class SampleTroops : ISampleData
     }
 
     public static void BeginHealing() => Context.Root!.Binder.Get<TroopDataModel>().Update(
-        new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = 2_480, healingAmount = 60, heal = Running(60) });
+        new() { troopId = TroopId_TROOP_T1_DAMAGER, amount = 2_480, healingAmount = 150, heal = Running(150) });
 
     public static void RemoveAll() => Context.Root!.Binder.Get<TroopDataModel>().Initialize([]);
 
