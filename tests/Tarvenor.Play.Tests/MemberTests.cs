@@ -67,17 +67,62 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void A_second_click_on_the_pen_saves_what_the_leader_has_written()
+    public void The_pen_saves_what_the_leader_has_written_and_goes_on_with_what_he_has_left()
     {
         Open(AllianceSubScreenType.AllianceOverview);
         var text = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
         _play.Run(1);
         _play.Rig.DoubleClick(TestRig.PointOf(text.m_editIcon.m_button), () => _play.Run(0.2));          // counts once
         _play.Run(1);
-        _play.Rig.Type("We fish at night");
+        _play.Rig.Type("We fish");
+        _play.Rig.Key(Key.Escape);          // leaves the field
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);          // closes the window
+        _play.Run(1);
+        Open(AllianceSubScreenType.AllianceOverview);
+        _play.Run(1);
+        Click(text.m_editIcon.m_button);
+        _play.Rig.Type(" at night");
         Click(text.m_editIcon.m_button);
         _play.Until(() => Alliances.GetAllianceDescription(Alliances.GetAllianceId()) == "We fish at night", "saved the text");
         Assert.False(text.m_input.Focused);
+    }
+
+    [Fact]
+    public void What_the_leader_has_deleted_by_mistake_is_back_after_escape()
+    {
+        Open(AllianceSubScreenType.AllianceOverview);
+        _play.Run(1);
+        var text = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
+        Click(text.m_editIcon.m_button);
+        _play.Rig.Type("We fish");
+        Click(text.m_editIcon.m_button);
+        _play.Until(() => _play.Sees("We fish"), "saved the text");
+        foreach (string slip in new[] { "", "x" })
+        {
+            Click(text.m_editIcon.m_button);
+            text.m_input.SelectAll();
+            _play.Rig.Key(Key.Delete);
+            _play.Rig.Type(slip);
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+            Click(text.m_editIcon.m_button);
+            if (slip != "") LookAndLeave();
+            Assert.Equal("We fish", text.m_input.Text);
+            Click(text.m_editIcon.m_button);
+            _play.Run(1);
+        }
+
+        // With nothing typed, Escape gives up the words that were left before.
+        void LookAndLeave()
+        {
+            Assert.Equal("x", text.m_input.Text);
+            _play.Rig.Key(Key.Escape);
+            _play.Run(1);
+            Open(AllianceSubScreenType.AllianceOverview);
+            _play.Run(1);
+            Click(text.m_editIcon.m_button);
+        }
     }
 
     /// <summary>As on a slow line.</summary>

@@ -8,7 +8,7 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, I
     [Authored] public InputField m_input;
     [Authored] public UiAllianceInfoEditIcon m_editIcon;
 
-    /// <summary>What the server has not accepted. The next edit begins with it.</summary>
+    /// <summary>What the server has not accepted, or the player has left with Escape. The next edit begins with it.</summary>
     string? m_unsaved;
 
     [Inject] public AllianceOrders Orders { get; set; }
@@ -28,6 +28,11 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, I
         base.OnWake();
         m_input.Interactable = false;
         m_input.Ended += OnEndEdit;
+        m_input.Changed += text =>
+        {
+            // The field puts back what Escape would take away. An empty text is not kept: the player may have deleted the words by mistake.
+            if (m_input is { Cancelled: true, Focused: false } && text.Trim() != "") m_unsaved = text;
+        };
         m_editIcon.OnEditClicked += OnEditIconClicked;
     }
 
@@ -49,7 +54,6 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, I
         m_input.CharacterLimit = IsInternal
             ? Data.StartupDataModel.GetAllianceInternalDescriptionMaxLength() : Data.StartupDataModel.GetAllianceDescriptionMaxLength();
         m_input.SetSilently(m_unsaved ?? Written);
-        m_unsaved = null;
         m_input.Interactable = true;
         m_input.Activate();
     }
@@ -58,6 +62,7 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, I
     {
         m_input.Interactable = false;
         NotifyDirty();
+        m_unsaved = null;
         if (m_input.Cancelled || text.Trim() == Written) return;
         int alliance = AllianceId;
         Orders.EditText(IsInternal, text, done: () => AlliancesService.Detail(alliance), failed: _ => m_unsaved = text);
