@@ -133,6 +133,20 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void Only_what_is_typed_at_the_end_of_a_full_field_goes_into_the_next_one()
+    {
+        InputField first = Field(), next = Field();
+        (first.CharacterLimit, first.Text, first.Next, next.Text) = (3, "304", next, "54");
+        first.Activate();
+        Rig.Key(Key.Left);
+        Rig.Type("1");
+        Assert.Equal(("304", "54"), (first.Text, next.Text));
+        Rig.Key(Key.End);
+        Rig.Type("1");
+        Assert.Equal(("304", "1"), (first.Text, next.Text));
+    }
+
+    [Fact]
     public void Enter_and_escape_belong_to_the_window_in_front_and_letters_to_the_field_behind_it()
     {
         var field = Field();

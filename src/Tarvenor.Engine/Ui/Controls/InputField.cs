@@ -25,7 +25,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
     [field: Authored] public int CharacterLimit { get; set; }
     /// <summary>Enter adds a new line instead of finishing the input.</summary>
     [field: Authored] public bool MultiLine { get; set; }
-    /// <summary>Gets what the player types once this field is full.</summary>
+    /// <summary>Gets what the player types at the end of this field once it is full.</summary>
     public InputField? Next { get; set; }
     [field: Authored]
     public ContentType ContentType
@@ -240,7 +240,7 @@ public class InputField : Selectable, IPotentialDrag, IDrag
     void Enter(string added)
     {
         string rest = _editor.HasSelection ? _text.Remove(_editor.Start, _editor.End - _editor.Start) : _text;
-        if (Next != null && rest.Length == CharacterLimit)
+        if (Next != null && rest.Length == CharacterLimit && _editor.Cursor == rest.Length)
         {
             Next.Activate();
             Next.SelectAll();
