@@ -147,6 +147,17 @@ public sealed class InputFieldTests : UiTest
     }
 
     [Fact]
+    public void Field_that_is_closed_while_the_player_is_writing_takes_no_more_letters()
+    {
+        var field = Field();
+        field.Activate();
+        Rig.Type("a");
+        field.Interactable = false;
+        Rig.Type("b");
+        Assert.Equal((false, "a"), (field.Focused, field.Text));
+    }
+
+    [Fact]
     public void Enter_and_escape_belong_to_the_window_in_front_and_letters_to_the_field_behind_it()
     {
         var field = Field();

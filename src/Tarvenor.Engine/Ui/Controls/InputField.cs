@@ -184,6 +184,12 @@ public class InputField : Selectable, IPotentialDrag, IDrag
         return true;
     }
 
+    /// <summary>A field that is closed while the player is writing in it loses the keys.</summary>
+    protected override void OnState(ControlState state, bool instant)
+    {
+        if (state == ControlState.Disabled && IsSelected) EventSystem.Current!.Selected = null;
+    }
+
     internal override void Attach()
     {
         base.Attach();
