@@ -246,8 +246,12 @@ public sealed class InventoryTests : IDisposable
 
         var question = Choose<UiInventoryUseMultipleItems>(QUARTER);
         Assert.Equal((5, 6), (question.m_slider.Value, question.m_slider.Most));
+        _play.Rig.Click(question.m_slider.Field);
         _play.RunUntil(() => Rest < 4790, 300, "a quarter of an hour nearer to the free end");
-        Assert.Equal(4, question.m_slider.Value);
+        Assert.Equal(("5", 5), (question.m_slider.Field.Text, question.m_slider.Value));
+        _play.Rig.Click(question.m_total);          // leaves the field
+        _play.Run(2);
+        Assert.Equal(("4", 4), (question.m_slider.Field.Text, question.m_slider.Value));
         _play.Rig.Click(question.m_slider.Field);
         _play.Rig.Type("3");
         _play.Run(3);

@@ -53,7 +53,8 @@ public sealed class UiInventoryUseMultipleItems : UiServerDrivenView
             Close();
             return;
         }
-        bool followsProposal = m_slider.Value == m_sliderDefaultValue;
+        // The field keeps its text while it is focused, so the amount must stay, too.
+        bool followsProposal = m_slider.Value == m_sliderDefaultValue && !m_slider.Field.Focused;
         UpdateSliderMaximum();
         if (followsProposal) UpdateSliderDefaultValue();
         UpdateItemCount(m_slider.Value);
