@@ -89,39 +89,35 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
-    public void What_the_leader_has_deleted_by_mistake_is_back_after_escape()
+    public void A_slip_in_the_alliances_text_is_undone_with_escape()
     {
-        Open(AllianceSubScreenType.AllianceOverview);
-        _play.Run(1);
-        var text = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
-        Click(text.m_editIcon.m_button);
+        Edit();
         _play.Rig.Type("We fish");
-        Click(text.m_editIcon.m_button);
+        _play.Rig.Key(Key.Enter, control: true);
         _play.Until(() => _play.Sees("We fish"), "saved the text");
-        foreach (string slip in new[] { "", "x" })
-        {
-            Click(text.m_editIcon.m_button);
-            text.m_input.SelectAll();
-            _play.Rig.Key(Key.Delete);
-            _play.Rig.Type(slip);
-            _play.Rig.Key(Key.Escape);
-            _play.Run(1);
-            Click(text.m_editIcon.m_button);
-            if (slip != "") LookAndLeave();
-            Assert.Equal("We fish", text.m_input.Text);
-            Click(text.m_editIcon.m_button);
-            _play.Run(1);
-        }
+        Edit();
+        Slip("");
+        Assert.Equal("We fish", Edit());
+        Slip("x");
+        Assert.Equal("x", Edit());
+        _play.Rig.Key(Key.Escape);          // gives up the words that were left before, because nothing was typed
+        Assert.Equal("We fish", Edit());
 
-        // With nothing typed, Escape gives up the words that were left before.
-        void LookAndLeave()
+        string Edit()
         {
-            Assert.Equal("x", text.m_input.Text);
-            _play.Rig.Key(Key.Escape);
-            _play.Run(1);
             Open(AllianceSubScreenType.AllianceOverview);
             _play.Run(1);
+            var text = _play.Rig.FindAll<UiAllianceInfoDescription>().First(part => part.SceneObject.ActiveInHierarchy);
             Click(text.m_editIcon.m_button);
+            return text.m_input.Text;
+        }
+
+        void Slip(string typed)
+        {
+            _play.Rig.Key(Key.A, control: true);
+            _play.Rig.Key(Key.Delete);
+            _play.Rig.Type(typed);
+            _play.Rig.Key(Key.Escape);
         }
     }
 

@@ -30,7 +30,7 @@ public sealed class UiAllianceInfoDescription : UiAllianceInfoDescriptionBase, I
         m_input.Ended += OnEndEdit;
         m_input.Changed += text =>
         {
-            // The field puts back what Escape would take away. An empty text is not kept: the player may have deleted the words by mistake.
+            // After Escape, `UiInputFieldTextOnBackPreserver` puts the typed words back. If there are none, the player may have deleted the text by mistake.
             if (m_input is { Cancelled: true, Focused: false } && text.Trim() != "") m_unsaved = text;
         };
         m_editIcon.OnEditClicked += OnEditIconClicked;
