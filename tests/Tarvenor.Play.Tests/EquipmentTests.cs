@@ -130,6 +130,20 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void A_piece_is_no_longer_shown_when_the_player_leaves_the_tab_or_its_guardian_is_captured()
+    {
+        var trinket = Gear.GetUnequippedGearList().First(piece => piece.DefinitionId == TRINKET);
+        Click(trinket);
+        DialogType.Options.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Options);
+        OpenTab();
+        Assert.DoesNotContain(Cells(), cell => cell.m_row.Chosen);
+        Click(trinket);
+        _play.Command("guardians/lose", ("guardianId", CROCODILE));
+        Assert.False(Inspector.IsOpen);
+    }
+
+    [Fact]
     public void A_piece_above_the_guardians_level_stands_last_and_cannot_be_put_on()
     {
         Assert.Equal([TRINKET, TRINKET, WEAPON], Cells().Select(cell => cell.Gear!.DefinitionId));

@@ -84,6 +84,14 @@ public sealed class GuardianEquipmentView : UiServerDrivenView
         RequestEquipment();
     }
 
+    /// <summary>The popups cover the whole screen, so they are not below the tab's object.</summary>
+    protected override void RemoveListeners()
+    {
+        m_lockedOverlay.ClosePopup();
+        m_inspector.ClosePopup();
+        base.RemoveListeners();
+    }
+
     /// <summary>Returns false if the inventory has nothing for the guardian, whatever the filters.</summary>
     bool FilterGearList(IReadOnlyList<GuardianGear> inventory)
     {
