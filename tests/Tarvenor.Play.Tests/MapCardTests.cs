@@ -3,6 +3,7 @@ using Tarvenor.Model.AutoChats;
 using Tarvenor.Model.Dungeons;
 using Tarvenor.Server.Services.Chats;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Selections;
@@ -208,6 +209,20 @@ public sealed class MapCardTests : IDisposable
             if (_play.Sees("Yes")) _play.Click("Yes");
             _play.WaitFor(DialogType.Invalid);
         }
+    }
+
+    [Fact]
+    public void Who_prepares_spies_is_told_when_the_army_has_left_the_ground()
+    {
+        var ground = _map.FindAll(thing => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true })[^1];
+        _play.Command("march/occupy", ground.Tile.ToMessage());
+        _map.FlyTo(new(ground.X, ground.Y), WmEntityType.FarmingGround);
+        _play.WaitFor(DialogType.FarmingGround);
+        _play.Click("Spy");
+        _play.WaitFor(DialogType.SetupSpy);
+        _play.Let(push => _play.Server.Get<MarchProgress>().Recall(_play.Server.Get<MarchBook>().OccupierOf(ground.Id)!, push));
+        _play.Until(() => _play.Sees("Target gone"), "told");
+        _play.WaitFor(DialogType.Invalid);
     }
 
     [Fact]

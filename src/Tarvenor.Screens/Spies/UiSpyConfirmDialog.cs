@@ -75,7 +75,7 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
     {
         WmEntityType.City when Data.CityDataProvider.GetSelectedCity() is { } city =>
             (city.Id, city.PalaceLevel, UiTextTools.FormatPlayerName(city.AllianceTag, city.Name)),
-        WmEntityType.FarmingGround when Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is { } ground =>
+        WmEntityType.FarmingGround when Data.FarmingGroundDataProvider.GetSelectedFarmingGround() is { IsOccupied: true } ground =>
             (ground.Id, ground.OccupierPalaceLevel, UiTextTools.FormatPlayerName(ground.AllianceTag, ground.Occupier)),
         WmEntityType.AllianceBuilding when Data.WmAllianceAreaOfInterestsDataProvider.GetSelectedEntity() is { } building =>
             (building.Id, building.Level, UiTextTools.FormatPlayerName(building.AllianceTag, UiTextTools.GetAllianceBuildingName(building.Type))),
