@@ -136,6 +136,22 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
+    public void A_saved_army_that_is_renamed_keeps_the_troops_that_are_not_at_home()
+    {
+        _play.Get<MarchPresetOrders>().Set(1, new Dictionary<UiTroopId, int> { [UiTroopId.TROOP_T1_DAMAGER] = 2 * TROOPS }, "", "Army", "");
+        OpenHunt();
+        _play.Rig.Click(Preset(1));
+        _play.Until(() => Preset(1).Selected, "chosen");
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiMarchSetupPresetBar>().m_editButton);
+        _play.Until(() => _play.Sees("Edit preset"), "asked for a name");
+        _play.Rig.Type("Scouts");
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => Preset(1).m_label.Value == "Scouts", "renamed");
+        Assert.Equal(2 * TROOPS, Data.MarchPresetDataProvider.GetPresetArmySetup(1)!.GetTotalArmySize());
+    }
+
+    [Fact]
     public void An_army_that_is_chosen_while_another_is_being_deleted_stays_chosen()
     {
         _play.Command("vip/points", ("points", 100_000));

@@ -88,9 +88,11 @@ public sealed class UiMarchSetupPresetSlot : UiListEntry
             ShowHowToUnlock();
             return;
         }
+        // The preset in use keeps its army, of which only a part may be at home.
+        var saved = army.AppliedPresetId == presetId && Presets.GetPresetArmySetup(presetId) is { } preset ? preset : army.GetArmySetup();
         Dictionary<UiTroopId, int> troops = [];
-        army.GetAllTroops(troops);
-        Orders.Set(presetId, troops, army.GetCurrentGuardian(), name, hexColor, done: () =>
+        saved.GetAllTroops(troops);
+        Orders.Set(presetId, troops, saved.GuardianId ?? "", name, hexColor, done: () =>
         {
             if (Army != army || !army.IsSetupEqualsPreset(presetId)) return;
             army.ForceAppliedPresetId(presetId);
