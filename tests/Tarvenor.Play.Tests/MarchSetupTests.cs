@@ -91,15 +91,28 @@ public sealed class MarchSetupTests : IDisposable
     [Fact]
     public void Whoever_gets_stamina_on_the_way_finds_the_army_that_he_had_chosen()
     {
+        _play.Command("guardians/give", ("guardianId", "MONSTER_HEALER_TREE"), ("level", 3), ("evolution", 1));
+        var army = _play.Get<UiMarchSetupViewModelMonster>();
         OpenHunt();
         SetInfantry(12);
         _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = "ResourceName_STAMINA", amount = 1 }] });
-        _play.Rig.Click(StartButton);
-        _play.Click("Get stamina");
-        _play.WaitFor(DialogType.Inventory);
-        _play.Rig.Key(Key.Escape);
-        _play.WaitFor(DialogType.MarchSetup);
-        Assert.Equal(12, _play.Get<UiMarchSetupViewModelMonster>().GetCurrentMarchSize());
+        LookForStamina();
+        Assert.Equal(12, army.GetCurrentMarchSize());
+
+        _play.Rig.Click(_play.Seen<UiMarchSetupGuardianEntry>());
+        _play.Click("Clear");
+        _play.Click("Fill");
+        LookForStamina();
+        Assert.Equal("MONSTER_HEALER_TREE", army.GetCurrentGuardian());
+
+        void LookForStamina()
+        {
+            _play.Rig.Click(StartButton);
+            _play.Click("Get stamina");
+            _play.WaitFor(DialogType.Inventory);
+            _play.Rig.Key(Key.Escape);
+            _play.WaitFor(DialogType.MarchSetup);
+        }
     }
 
     [Fact]

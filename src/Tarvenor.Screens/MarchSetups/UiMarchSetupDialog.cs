@@ -78,7 +78,8 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
     {
         base.OnWake();
         m_dialog.GetCurrentPage = () =>
-            m_currentViewModel is { IsMarchDefaultSetup: false } army ? new ChosenArmy(army.GetArmySetup(), army.AppliedPresetId) : null;
+            m_currentViewModel is { } army && (!army.IsMarchDefaultSetup || army.GetCurrentGuardian() != "")
+                ? new ChosenArmy(army.GetArmySetup(), army.AppliedPresetId) : null;
     }
 
     protected override void OnFirstFrame()
