@@ -144,6 +144,20 @@ public sealed class MapNavigationTests : IDisposable
     }
 
     [Fact]
+    public void The_open_strategic_map_follows_a_player_who_leaves_his_alliance()
+    {
+        long player = _play.PlayerId;
+        _play.Command("alliance/fill", ("members", 2));
+        _map.Enter();
+        _play.Click("Overview");
+        WaitForOverview();
+        string sign = $"[{UiView.Data.PlayerDataProvider.GetAllianceTag()}] Player1";
+        Assert.True(_play.Sees(sign));
+        _play.Let(push => _play.Server.Get<Membership>().Leave(player, push));
+        _play.Until(() => !_play.Sees(sign), "without the alliance");
+    }
+
+    [Fact]
     public void The_strategic_map_shows_where_a_beast_lives_and_closes_where_it_was_opened()
     {
         _map.FlyTo(new(200, 200));

@@ -31,5 +31,9 @@ public sealed class StrategicMapPlayerView : BaseStrategicMapView
     protected override void PreDestruct() => PlayerModelChangedSignal.RemoveListener(OnPlayerModelChanged);
 
     /// <summary>He may have joined or left an alliance.</summary>
-    void OnPlayerModelChanged() => StrategicMapService.RequestInfo();
+    void OnPlayerModelChanged()
+    {
+        ControllerData.PlayerCityMarker?.Show(Data.PlayerDataProvider.GetPlayerInfo(), StrategicMapPlayerMarker.MarkerType.Player);
+        StrategicMapService.RequestInfo();
+    }
 }
