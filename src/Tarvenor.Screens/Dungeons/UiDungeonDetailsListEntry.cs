@@ -52,7 +52,7 @@ public sealed class UiDungeonDetailsListEntry : UiListEntry
         base.OnFirstFrame();
         m_apostateHeaderBase.InfoButton.SetClickCallback(_ => List.SetSelectedEntry(Selected ? -1 : Index, notify: true));
         m_attackButton.SetClickCallback(OnAttack);
-        UpdateEventType(UiLogicEventType.RallyData);
+        UpdateEventType(UiLogicEventType.RallyData | UiLogicEventType.PlayerData);         // who leaves his alliance loses its rallies
     }
 
     protected override void OnSelectedStateChanged(bool selected) => ShowDetails();
