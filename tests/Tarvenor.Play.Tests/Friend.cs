@@ -42,7 +42,7 @@ public sealed class Friend
     }, push));
 
     /// <summary>Calls a rally that sets out in an hour, and returns its id.</summary>
-    public long CallRally(Shr.TargetType type, long target)
+    public long CallRally(Shr.TargetType type, long target, long apostate = 0)
     {
         long rally = 0;
         Command("city/max_city");
@@ -52,6 +52,7 @@ public sealed class Friend
             {
                 targetType = type,
                 targetObjectId = target,
+                targetChildId = apostate,
                 confirmedShieldLoss = true,
                 startDelay = HOUR,
                 army = TenSpears,

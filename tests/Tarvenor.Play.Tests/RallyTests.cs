@@ -234,6 +234,22 @@ public sealed class RallyTests : IDisposable
         _play.WaitFor(DialogType.PlayerProfile);
     }
 
+    [Fact]
+    public void Who_prepares_a_rally_is_told_that_a_friend_was_faster()
+    {
+        var friend = new Friend(_play);
+        var map = new MapPlayer(_play);
+        map.Enter();
+        var dungeon = map.Open(DialogType.Dungeon, thing => thing.Kind == MapThingKind.Dungeon);
+        _play.Click("Attack");
+        _play.WaitFor(DialogType.DungeonDetails);
+        _play.Click("Rally");
+        _play.WaitFor(DialogType.MarchSetup);
+        friend.CallRally(Shr.TargetType.TargetType_DUNGEON, dungeon.Id, dungeon.Apostates[0].Id);
+        _play.Until(() => _play.Sees("A rally against this target is already under way."), "told");
+        _play.WaitFor(DialogType.Invalid);
+    }
+
     /// <summary>The beast that the player has looked at before does not matter to the rally.</summary>
     [Fact]
     public void The_army_for_a_rally_is_called_off_when_the_rally_leaves_but_not_when_a_beast_disappears()

@@ -1,5 +1,6 @@
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Rallies;
+using Tarvenor.Ui.Framework.Boxes;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Wording;
 
@@ -95,6 +96,9 @@ public sealed class MarchSetupLaunchBehaviourRally : MarchSetupLaunchBehaviourBa
         else if (Rally.SelectedRallyTargetType == WmEntityType.Dungeon
             && rallies.GetInitiatorId(Rally.SelectedRallyTargetId, Rally.SelectedRallyTargetChildId) is var initiator
             && initiator != -1 && initiator != Data.PlayerDataProvider.GetId())
+        {
             CloseDialog();
+            MessageBoxTools.ShowRallyUnderWay();
+        }
     }
 }

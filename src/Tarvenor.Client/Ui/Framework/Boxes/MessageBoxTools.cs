@@ -30,6 +30,7 @@ public static class MessageBoxTools
     /// <summary>In the words with which the server refuses a march to it.</summary>
     public static void ShowTargetGone() => MessageBox?.ShowInfo("base.errors.5-10002-headline", "base.errors.5-10002");
     public static void ShowNoLongerAllies() => MessageBox?.ShowInfo("base.errors.15-48-headline", "base.errors.15-48");
+    public static void ShowRallyUnderWay() => MessageBox?.ShowInfo("base.errors.15-800-headline", "base.errors.15-800");
     public static void ShowRallyNotAvailable(Action closed) => Tell("rally_not_available", closed);
     public static void ShowRallyNoTroopsSpaceAvailable(Action closed) => Tell("rally_no_troops_space_available", closed);
     public static void ShowAllianceBuildingStateChanged(Action closed) => Tell("alliance_building_state_changed", closed);
