@@ -1,5 +1,6 @@
 using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.Model.Marches;
 using Tarvenor.Model.Players;
 using Tarvenor.Net;
 using Tarvenor.Ui.Data.AllianceBuildings.States;
@@ -155,6 +156,18 @@ public sealed class AllianceBuildingsTests : IDisposable
             Type = AllianceBuildingType.GoldMine, ResourceAmountRemaining = amount, ResourceAmountChangePerSecond = rate, LastUpdated = Now - passed,
         };
         Assert.Equal((current, seconds), (Data.GetPlunderResourcesAmount(state), Data.GetPlunderRegeneratingRemainingSecs(state)));
+    }
+
+    /// <summary>The march has gathered 2 units per second for 100 seconds.</summary>
+    [Fact]
+    public void An_army_keeps_its_load_when_an_ally_comes_and_the_stock_is_updated()
+    {
+        var mine = Building(1, OWN, Active);
+        (mine.type, mine.lastUpdated, mine.resourceInfo) = (Shr.AllianceBuildingType.AllianceBuildingType_GOLD_MINE, Now, new() { amountRemaining = 50 });
+        Push(mine);
+        _rig.Push<IMarchService>(new Resp.ExtendedMarch { march = new() { id = 5, lastUpdated = Now - 100 }, gatheringSpeed = 2, lootCapacity = 300 });
+        Assert.True(Data.GetLoadInformationIfLoaded(5, 1, out long current, out long most));
+        Assert.Equal((200, 250), (current, most));
     }
 
     void Push(Resp.AllianceBuildingInfo message, ServerActionType action = ServerActionType.SAVE) => _rig.Push<IAllianceBuildingsService>(message, action);

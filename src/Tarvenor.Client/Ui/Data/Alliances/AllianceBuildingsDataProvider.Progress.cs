@@ -42,9 +42,13 @@ public sealed partial class AllianceBuildingsDataProvider
         return (uint)Math.Clamp(missing / Math.Abs(state.ResourceAmountChangePerSecond), 0, uint.MaxValue);
     }
 
-    public bool GetLoadInformationIfLoaded(long marchId, long buildingId, out long currentLoot, out long maximumLoot) =>
-        AffairMarchDataProvider.GetMarchLoadInformation(
-            marchId, GetPlunderResourcesAmountUntilLastUpdate(buildingId), out currentLoot, out maximumLoot, out _);
+    /// <summary>Each ally who comes or leaves updates the stock, which then lacks what the march has already taken.</summary>
+    public bool GetLoadInformationIfLoaded(long marchId, long buildingId, out long currentLoot, out long maximumLoot)
+    {
+        long taken = AffairMarchDataProvider.GetGathered(marchId, GetAllianceBuildingInfo(buildingId)?.LastUpdated ?? 0);
+        return AffairMarchDataProvider.GetMarchLoadInformation(
+            marchId, GetPlunderResourcesAmountUntilLastUpdate(buildingId) + taken, out currentLoot, out maximumLoot, out _);
+    }
 
     /// <summary>Never below 0, and more than needed if the server has not yet finished the building.</summary>
     long GetConstructionPoints(AllianceBuildingStateInfo? state) => state == null ? 0 : Math.Max(0, (long)PointsNow(state));

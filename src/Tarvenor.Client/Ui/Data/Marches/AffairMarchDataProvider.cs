@@ -131,13 +131,15 @@ public sealed class AffairMarchDataProvider : IAffairMarchDataProvider
 
     public bool IsUnknownMarch(long marchId) => !ExtendedMarchDataProvider.HasCurrentMarch(marchId) && !IncomingReportsModel.HasCurrentId(marchId);
 
+    public long GetGathered(long marchId, long time) => Get(marchId) is { } march
+        ? (long)Math.Clamp((double)march.gatheringSpeed * (time - march.march!.lastUpdated), 0, Math.Max(0, march.lootCapacity)) : 0;
+
     public bool GetMarchLoadInformation(
         long marchId, long farmingGroundAvailableAmount, out long currentLoot, out long maximumLoot, out long correctedAvailableAmount)
     {
         (currentLoot, maximumLoot, correctedAvailableAmount) = (0, 0, farmingGroundAvailableAmount);
         if (Get(marchId) is not { } march) return false;
-        double gathered = (double)march.gatheringSpeed * (ServerTimeModel.CurrentTime - march.march!.lastUpdated);
-        long loaded = (long)Math.Clamp(Math.Min(gathered, farmingGroundAvailableAmount), 0, Math.Max(0, march.lootCapacity));
+        long loaded = Math.Clamp(farmingGroundAvailableAmount, 0, GetGathered(marchId, ServerTimeModel.CurrentTime));
         long carried = march.loot.Sum(reward => reward.amount);
         currentLoot = loaded + carried;
         maximumLoot = Math.Min(march.lootCapacity, farmingGroundAvailableAmount) + carried;

@@ -34,6 +34,8 @@ public interface IAffairMarchDataProvider
     UiResourceType GetFarmingResourceType(long marchId);
     /// <summary>Neither the player's nor one that comes to him.</summary>
     bool IsUnknownMarch(long marchId);
+    /// <summary>What the march has gathered from the server's last word of it until the given time.</summary>
+    long GetGathered(long marchId, long time);
     /// <param name="farmingGroundAvailableAmount">What was there when the server last told.</param>
     /// <param name="correctedAvailableAmount">What is there now, after what the march has gathered since.</param>
     bool GetMarchLoadInformation(
