@@ -26,7 +26,7 @@ sealed class BuildingCommands(
             return Answer.Ack;
         }
         if (building.Site!.HasInvaders) occupation.End(building, push);
-        var (site, level) = (buildings.Edit(building), buildings.LevelOf(building));
+        var (site, level) = (progress.Settle(building), buildings.LevelOf(building));
         (site.State, site.IsConstructed) = (state, state != AllianceBuildingState_CONSTRUCTING);
         site.Points = state switch
         {
@@ -48,7 +48,7 @@ sealed class BuildingCommands(
         if (building.Site!.State is not (AllianceBuildingState_CONSTRUCTING or AllianceBuildingState_REPAIRING or AllianceBuildingState_INVADED))
             throw Refusal.WrongState();
         long all = buildings.LevelOf(building).constructionPoints, left = request.Number("amountLeft", most: all);
-        var site = buildings.Edit(building);
+        var site = progress.Settle(building);
         site.Points = site.HasInvaders ? left : all - left;
         if (left == 0) progress.Change(building, push);
         else progress.Recount(building, push);
