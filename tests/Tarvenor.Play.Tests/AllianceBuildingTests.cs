@@ -9,6 +9,7 @@ using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.AllianceBuildings.Boosts;
 using Tarvenor.Ui.Screens.AllianceBuildings.Widgets;
 using Tarvenor.Ui.Screens.MarchSetups.Armies;
 using Tarvenor.Ui.Screens.Marches;
@@ -179,6 +180,7 @@ public sealed class AllianceBuildingTests : IDisposable
         DialogType.AllianceBuildingMain.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.AllianceBuildingMain);
         Assert.False(_play.Sees("Tear down"));
+        Assert.All(_play.Rig.FindAll<UiBoostEntry>().Where(bonus => bonus.SceneObject.ActiveInHierarchy), bonus => Assert.True(bonus.m_row.Closed));
         _play.Rig.Click(_play.Seen<UiAllianceBuildingInvadedBottomComponent>().m_recaptureButton);
         _play.WaitFor(DialogType.MarchSetup);
         _play.Run(1);

@@ -34,7 +34,7 @@ public sealed class AllianceBuildingBoostEntryModelBuilder : AbstractAllianceBui
             Modifier = target,
             UnlockLevel = unlockLevel,
             IsLockedByLevel = current < unlockLevel,
-            IsLocked = current < unlockLevel || !Buildings.IsBuildingActive(building.BuildingId),
+            IsLocked = current < unlockLevel || !Buildings.IsBuildingActive(building.BuildingId) || Buildings.IsInvaded(building.BuildingId),
             ModifierType = type,
         };
     }

@@ -13,7 +13,7 @@ public sealed record BoostEntryViewModel
     public string Value { get; init; } = "";
     public string Text { get; init; } = "";
     public UiModifierTarget Modifier { get; init; }
-    /// <summary>The building is not finished, or its level is too low.</summary>
+    /// <summary>The building is not finished or was conquered, or its level is too low.</summary>
     public bool IsLocked { get; init; }
     public bool IsLockedByLevel { get; init; }
     /// <summary>The building's level from which the bonus counts.</summary>
