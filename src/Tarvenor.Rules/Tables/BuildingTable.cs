@@ -1,5 +1,6 @@
 using static Tarvenor.Proto.Shared.BuildingType;
 using static Tarvenor.Proto.Shared.CapacityType;
+using static Tarvenor.Proto.Shared.DivinePowerGroup;
 using static Tarvenor.Proto.Shared.ModifierTarget;
 using static Tarvenor.Proto.Shared.ResourceName;
 using static Tarvenor.Proto.Shared.SupportedType;
@@ -28,10 +29,18 @@ public static class BuildingTable
         {
             UnlockedAt = 2,
             ScrollsAbove = 10,
-            Words = level => InTurn("temple", level),
+            Words = level => Powers(DivinePowerGroup_WARFARE, level),
         },
-        new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 4, Words = level => InTurn("temple", level) },
-        new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME)) { UnlockedAt = 3, Words = level => InTurn("temple", level) },
+        new(BuildingType_TEMPLE_OF_PROTECTION, CityRing.Inner, new(300, COST), new(15, TIME))
+        {
+            UnlockedAt = 4,
+            Words = level => Powers(DivinePowerGroup_PROTECTION, level),
+        },
+        new(BuildingType_TEMPLE_OF_WEALTH, CityRing.Inner, new(300, COST), new(15, TIME))
+        {
+            UnlockedAt = 3,
+            Words = level => Powers(DivinePowerGroup_WEALTH, level),
+        },
         new(BuildingType_OBELISK, CityRing.Inner, new(250, COST), new(12, TIME))
         {
             Stores = [(ResourceName_ENERGY, new(120, 1.1))],
@@ -102,6 +111,10 @@ public static class BuildingTable
     static string PalaceChest(int level) => level % 10 == 0 ? "ITEM_CHEST_GOLDEN" : level % 5 == 0 ? "ITEM_CHEST_SILVER" : "ITEM_CHEST_BRONZE";
 
     static string Sights(int level) => string.Join(';', s_sights.Where(s => s.Level <= level).Select(s => s.Word));
+
+    /// <summary>Some levels of a temple unlock no powers.</summary>
+    static string Powers(Shr.DivinePowerGroup tree, int level) =>
+        InTurn("temple", PowerTable.Trees[tree].Select(power => power.UnlockedAt).Where(unlocked => unlocked <= level).Distinct().Count());
 
     /// <summary>Alternates between two words, so that each step has one that the previous step lacks.</summary>
     static string InTurn(string word, int step) => step % 2 == 1 ? word : $"{word}_more";

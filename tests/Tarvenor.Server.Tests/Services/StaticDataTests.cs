@@ -14,6 +14,22 @@ public sealed class StaticDataTests
         Assert.Equal(data.ToBytes(), StaticDataBuilder.Build(new(pace)).ToBytes());       // otherwise each start would log out all players
     }
 
+    [Fact]
+    public void Temples_promise_new_powers_for_the_levels_that_unlock_some()
+    {
+        var data = StaticDataBuilder.Build(new(1));
+        AssertPromises(Shr.BuildingType.BuildingType_TEMPLE_OF_WAR, data.templeOfWarTree!);
+        AssertPromises(Shr.BuildingType.BuildingType_TEMPLE_OF_PROTECTION, data.templeOfProtectionTree!);
+        AssertPromises(Shr.BuildingType.BuildingType_TEMPLE_OF_WEALTH, data.templeOfWealthTree!);
+
+        void AssertPromises(Shr.BuildingType temple, Resp.TempleTreeInfo tree)
+        {
+            var levels = data.buildingData.Where(level => level.buildingType == temple).OrderBy(level => level.level).ToList();
+            var promising = levels.Skip(1).Where(level => level.additional!.additionalValue != levels[level.level - 2].additional!.additionalValue);
+            Assert.Equal(tree.entries.Skip(1).Select(row => row.templeLevel), promising.Select(level => level.level));
+        }
+    }
+
     /// <summary>Each of these errors would make a feature unavailable without a message.</summary>
     [Fact]
     public void The_check_finds_what_is_missing()
