@@ -64,6 +64,15 @@ public sealed class AlliancesTests : IDisposable
     }
 
     [Fact]
+    public void An_application_is_still_known_after_news_about_the_player()
+    {
+        Login(AllianceRank_INVALID);
+        _rig.Push<IAlliancesService>(new Shr.InviteRequest { id = 1, allianceId = ALLIANCE, player = new() { id = ME } });
+        _rig.Push<IPlayerService>(new Shr.PlayerInfo { id = ME, vipLevel = 1 });
+        Assert.True(Data.HasAppliedTo(ALLIANCE));
+    }
+
+    [Fact]
     public void Members_arrive_in_pages_and_leave_no_traces()
     {
         Page(offset: 2, memberCount: 4, 12, 13);

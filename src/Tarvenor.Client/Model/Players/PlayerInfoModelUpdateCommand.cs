@@ -16,13 +16,14 @@ public sealed class PlayerInfoModelUpdateCommand : ServerChangeCommand
     {
         int before = PlayerModel.AllianceId;
         PlayerModel.Update(PlayerInfo);
-        if (before != PlayerModel.AllianceId) MapInvalidationSignal.Dispatch();
+        if (before == PlayerModel.AllianceId) return;
+        MapInvalidationSignal.Dispatch();
         if (PlayerInfo.alliance == null)
         {
             AllianceModel.Reset();
             AllianceGiftsModel.Reset(true);
         }
-        else if (before != PlayerModel.AllianceId)
+        else
         {
             AllianceModel.ClearInviteRequests(true);
             AllianceModel.ClearLeaderBoards();
