@@ -89,6 +89,14 @@ public sealed class AllianceTests : AllianceTest
     }
 
     [Fact]
+    public async Task All_members_hear_of_a_new_name()
+    {
+        await FoundWithFriend();
+        await Player.Ask<Shr.AllianceInfo>("alliance/management/edit", new Req.Alliance { name = "Reeds", tag = "REE" });
+        await HearUntil<Shr.AllianceInfo>(Friend, info => info.name == "Reeds");
+    }
+
+    [Fact]
     public async Task A_dismissed_member_finds_out_after_the_next_login()
     {
         await FoundWithFriend();
