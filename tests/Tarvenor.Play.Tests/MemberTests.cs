@@ -176,6 +176,18 @@ public sealed class MemberTests : IDisposable
     }
 
     [Fact]
+    public void Who_loses_his_alliance_over_its_applications_reads_no_error()
+    {
+        long player = _play.PlayerId;
+        OpenMembers();
+        Click(_play.Seen<UiListMembers>().m_candidatesTab);
+        _play.Let(push => _play.Server.Get<Membership>().Leave(player, push));
+        _play.Until(() => _play.Sees("Find new friends"), "among the alliances");
+        _play.Run(2);
+        Assert.False(UiView.MessageBox!.Box.IsOpen);
+    }
+
+    [Fact]
     public void Goods_and_troops_go_to_an_ally_and_can_be_called_back()
     {
         var trade = OpenTrade();

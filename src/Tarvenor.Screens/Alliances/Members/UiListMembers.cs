@@ -14,6 +14,7 @@ public sealed class UiListMembers : UiAllianceView
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
+        if (!Provider.IsPartOfAlliance()) return;           // the dialog leaves this page
         m_candidatesCount.Count = Provider.GetJoinRequestCount();
         bool isAllowed = Provider.HasPermission(UiAlliancePermission.ProcessInviteRequests);
         m_topButtons.SetActive(isAllowed);
