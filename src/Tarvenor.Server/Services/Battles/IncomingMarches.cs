@@ -20,26 +20,29 @@ sealed class IncomingMarches(
 {
     static readonly HashSet<Shr.MarchType> s_friendly = [MarchType_TRADE, MarchType_REINFORCEMENT, MarchType_RALLY_SUPPORT];
 
-    /// <summary>The last reports that were sent, by march and player. They are also part of the state that is loaded at a login.</summary>
-    readonly Dictionary<(long March, long Player), Shr.IncomingReport> _told = [];
+    /// <summary>The last reports that were sent, by march and player, with the number of details that the watchtower knew then.
+    /// They are also part of the state that is loaded at a login.</summary>
+    readonly Dictionary<(long March, long Player), (Shr.IncomingReport Report, int Sights)> _told = [];
 
     public void Tell(long player, Resp.DynamicStartupData state) =>
         state.incomingReports = [.. marches.All.Where(march => VictimsOf(march).Contains(player)).Select(march => Message(march, player))];
 
-    /// <summary>Runs after every step with changed marches, whatever the cause.</summary>
+    /// <summary>Runs after every step with any changes, because a city can also move out of a march's way.</summary>
     public void Follow(PushQueue push)
     {
         var incoming = marches.All.SelectMany(march => VictimsOf(march).Select(player => (March: march, Player: player)))
             .ToDictionary(pair => (pair.March.Id, pair.Player), pair => pair.March);
-        foreach (var (key, report) in _told.Where(told => !incoming.ContainsKey(told.Key)).ToArray())
+        foreach (var (key, told) in _told.Where(told => !incoming.ContainsKey(told.Key)).ToArray())
         {
-            push.Delete(key.Player, report);
+            push.Delete(key.Player, told.Report);
             _told.Remove(key);
         }
         foreach (var (key, march) in incoming)
         {
-            if (_told.TryGetValue(key, out var told) && IsUpToDate(told, march)) continue;
-            push.Save(key.Player, _told[key] = Message(march, key.Player));
+            int sights = Sights(key.Player).Length;
+            if (_told.TryGetValue(key, out var told) && told.Sights == sights && IsUpToDate(told.Report, march)) continue;
+            _told[key] = (Message(march, key.Player), sights);
+            push.Save(key.Player, _told[key].Report);
         }
     }
 

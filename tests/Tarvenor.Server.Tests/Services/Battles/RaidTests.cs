@@ -81,6 +81,15 @@ public sealed class RaidTests : CityTest
         Assert.NotEqual(0, (await State()).reportCount!.countUnread);
     }
 
+    [Fact]
+    public async Task A_watchtower_that_grows_meanwhile_tells_more()
+    {
+        await Server.Developer.Run(ME, "march/attack_me", ("seconds", 100));
+        Assert.Equal(0, (await HearWarning(isOver: false)).totalAmount);
+        await SetLevel(Shr.BuildingType.BuildingType_WATCH_TOWER, 4);
+        Assert.NotEqual(0, (await HearWarning(isOver: false)).totalAmount);
+    }
+
     async Task<Shr.IncomingReport> HearWarning(bool isOver)
     {
         while (true)
