@@ -121,6 +121,22 @@ public sealed class MemberTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_profile_leads_back_to_the_same_rows_of_a_long_list()
+    {
+        _play.Command("alliance/fill", ("members", 30));
+        OpenMembers();
+        _play.Rig.Wheel(Rows.First().SceneObject, -20);
+        _play.Run(1);
+        int first = Rows.Min(row => row.Index);
+        Assert.NotEqual(0, first);
+        Click(Commands.m_btInfo);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Rig.Key(Key.Escape);
+        _play.Until(() => Commands.m_content.ActiveInHierarchy, "back at the members");
+        Assert.Equal(first, Rows.Min(row => row.Index));
+    }
+
     /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_about_one_member_leaves_the_question_about_the_next_one_open()

@@ -15,6 +15,12 @@ public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
         public int Avatar => member.m_avatar;
     }
 
+    /// <summary>Keeps the rows until the members are loaded, so that a profile leads back to the same place.</summary>
+    public override void UpdateContent(UiLogicEventType updateType)
+    {
+        if (GetMemberCount() > 0) base.UpdateContent(updateType);
+    }
+
     protected override int GetMemberCount() => Data.AllianceDataProvider.GetMemberCount(AllianceId);
     protected override IAlliancePlayerData GetMember(int index) => new AlliancePlayerDataAllianceMember(Data.AllianceDataProvider.GetMember(index));
 
@@ -24,11 +30,22 @@ public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
         UpdateEventType(UiLogicEventType.AllianceMemberData);
     }
 
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (DialogManager?.GoingBack != true) Clear();
+    }
+
     /// <summary>The model holds the members of one alliance at a time.</summary>
     protected override void RemoveListeners()
     {
         base.RemoveListeners();
         Data.AllianceDataProvider.ResetMembers();
+    }
+
+    protected override void OnAllianceIdChanged()
+    {
         Clear();
+        base.OnAllianceIdChanged();
     }
 }

@@ -83,6 +83,7 @@ public sealed class UiAllianceMembersList : UiPooledList
     protected override void AddListeners()
     {
         base.AddListeners();
+        if (DialogManager?.GoingBack != true) Clear();          // a member's profile leads back to the same rows
         AlliancesService.Detail(Provider.GetAllianceId());
         RetrieveMembers();
         LuminaAnswers.LogAllianceViewMembers();
@@ -92,7 +93,6 @@ public sealed class UiAllianceMembersList : UiPooledList
     {
         base.RemoveListeners();
         Provider.ResetMembers();
-        Clear();
     }
 
     protected override void OnAfterSelectionChange(int old, int index)
