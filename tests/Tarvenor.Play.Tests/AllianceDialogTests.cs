@@ -102,6 +102,23 @@ public sealed class AllianceDialogTests : IDisposable
         _play.Until(() => _play.Sees("No alliance found. Try other words."), "told that there is none");
     }
 
+    /// <summary>As on a slow line.</summary>
+    [Fact]
+    public void A_new_member_reads_nothing_wrong_about_the_alliance_before_its_details_arrive()
+    {
+        OpenDialog();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+        _play.Run(1);
+        _play.Rig.Click(Rows[2]);
+        _play.Until(() => _play.Sees("Join"), "invited to join");
+        var late = _play.DelayAnswer("alliance/detail");
+        _play.Click("Join");
+        _play.Until(() => _play.Sees("Who we are"), "welcomed on the overview");
+        Assert.False(_play.Sees("1 to level 0") || _play.Sees("This alliance has not written anything yet."));
+        late.SetResult();
+        _play.Until(() => _play.Sees("1,000 to level 2") && _play.Sees("One of us is always awake. Ask, and help comes."), "told about it");
+    }
+
     [Fact]
     public void An_emptied_search_field_brings_the_suggestions_back()
     {

@@ -20,7 +20,9 @@ public abstract class UiAllianceInfoDescriptionBase : UiAllianceView
         ? HasPermission(UiAlliancePermission.EditInternalDescription) ? "defaultdescription_internal_editable" : "defaultdescription_internal_static"
         : IsOwnAlliance && HasPermission(UiAlliancePermission.EditInfo) ? "defaultdescription_ownalliance" : "defaultdescription_foreignalliance");
 
-    protected string GetDescription() => Written is { Length: > 0 } text ? text : DefaultDescription;
+    /// <summary>Empty until the alliance's details are loaded.</summary>
+    protected string GetDescription() =>
+        Written is { Length: > 0 } text ? text : Provider.GetAllianceLevel(AllianceId) == -1 ? "" : DefaultDescription;
 
     protected override void OnWake()
     {

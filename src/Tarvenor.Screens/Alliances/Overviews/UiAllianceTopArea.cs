@@ -17,8 +17,10 @@ public sealed class UiAllianceTopArea : UiAllianceValues
     {
         base.UpdateContent(updateType);
         m_joinMode.Value = Localize(Provider.IsLocked(AllianceId) ? "join_mode_locked" : "join_mode_open");
-        m_level.Value = UiTextTools.Fill("base.label.level_x", Math.Max(Provider.GetAllianceLevel(AllianceId), 1));
-        m_allianceXpProgressBar.SceneObject.SetActive(IsOwnAlliance);
+        int level = Provider.GetAllianceLevel(AllianceId);
+        bool isLoaded = level != -1;
+        m_level.Value = isLoaded ? UiTextTools.Fill("base.label.level_x", Math.Max(level, 1)) : "";
+        m_allianceXpProgressBar.SceneObject.SetActive(isLoaded && IsOwnAlliance);
     }
 
     protected override void OnFirstFrame()
