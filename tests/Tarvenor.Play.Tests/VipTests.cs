@@ -46,6 +46,11 @@ public sealed class VipTests : IDisposable
         _play.Until(() => _play.Sees("active"), "active");
         Assert.False(_play.Sees("Extend"), "A button leads to the page that is open.");
         Assert.Equal(before * 1.02, FoodPerSecond(), 3);
+
+        _play.Command("vip/active_until", ("activeUntil", (long)_play.Clock.Exact + 5));
+        DialogType.PlayerProfile.OpenDialog(closeOthers: true);
+        _play.Until(() => _play.Sees("VIP 1 active"), "shown in his profile that it works");
+        _play.RunUntil(() => _play.Sees("VIP 1 paused"), seconds: 6, "told there when it ends");
     }
 
     /// <summary>The VIP dialog asks for the points of the visit, too.</summary>

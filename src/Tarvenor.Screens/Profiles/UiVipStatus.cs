@@ -20,7 +20,7 @@ public sealed class UiVipStatus : UiView
     {
         SceneObject.SetActive(player.vipLevel > 0);
         if (player.vipLevel == 0) return;
-        bool isOwn = player.id == Data.PlayerDataProvider.GetId(), isActive = player.vipActiveUntil >= Data.ServerTimeModel.CurrentTime;
+        bool isOwn = player.id == Data.PlayerDataProvider.GetId(), isActive = player.vipActiveUntil > Data.ServerTimeModel.CurrentTime;
         string level = UiTextTools.GetVipLevelName(player.vipLevel);
         m_levelText.Value = isOwn ? $"{level} {UiTextTools.Localize(isActive ? "base.vip.state_active" : "base.vip.state_inactive")}" : level;
         m_levelText.Color = isOwn && !isActive ? Theme.Mist400 : isOwn ? Theme.Positive : Theme.Sand100;
