@@ -105,6 +105,19 @@ public sealed class LeaderboardTests : IDisposable
     }
 
     [Fact]
+    public void Who_has_found_an_alliance_comes_back_to_its_place()
+    {
+        Open();
+        _play.Click("Alliances");
+        _play.Click("Find an alliance");
+        _play.WaitFor(DialogType.Alliances);
+        _play.Command("alliance/fill", ("members", 3));
+        Back(DialogType.Leaderboards);
+        string name = UiView.Data.PlayerDataProvider.GetAllianceName();
+        _play.Until(() => _play.Seen<UiLeaderboardEntryNameScore>().m_playerName.m_name.Value == name, "shown its place");
+    }
+
+    [Fact]
     public void Alliances_that_are_still_loading_are_not_marked_as_the_player_s_own()
     {
         Open();

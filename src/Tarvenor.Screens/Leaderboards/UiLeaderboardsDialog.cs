@@ -22,6 +22,9 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     /// <summary>Replaces the bottom bar for players without an alliance.</summary>
     [Authored] public UiButton m_findAllianceButton;
 
+    /// <summary>The player's alliance when the list was requested.</summary>
+    int m_allianceId;
+
     [Inject] public IAlliancesService AllianceService { get; set; }
     [Inject] public PlayerProfileReceivedSignal PlayerProfileReceivedSignal { get; set; }
     [Inject] public LeaderboardsDataModelListChangedSignal LeaderboardsDataModelListChangedSignal { get; set; }
@@ -46,6 +49,7 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     {
         base.UpdateContent(updateType);
         var player = Data.PlayerDataProvider;
+        if (ShowsAlliances && player.GetAllianceId() != m_allianceId) Show(Current.Type, Current.Ranked);
         bool isHomeless = ShowsAlliances && !player.InAlliance();
         m_bottomBarWrapper.SetActive(!isHomeless);
         m_findAllianceButton.SceneObject.SetActive(isHomeless);
@@ -95,8 +99,8 @@ public sealed class UiLeaderboardsDialog : UiServerDrivenView
     void Show(UiLeaderboardType type, UiLeaderboardContext context)
     {
         m_list.SetData(type, context);
-        int alliance = Data.PlayerDataProvider.GetAllianceId();
-        if (ShowsAlliances && alliance != -1) AllianceService.Detail(alliance);
+        m_allianceId = Data.PlayerDataProvider.GetAllianceId();
+        if (ShowsAlliances && m_allianceId != -1) AllianceService.Detail(m_allianceId);
         NotifyDirty();
     }
 
