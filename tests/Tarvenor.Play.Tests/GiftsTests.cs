@@ -35,6 +35,28 @@ public sealed class GiftsTests : IDisposable
         _play.Until(() => gift.m_caption!.Value != "Claim", "told when there is the next one");
     }
 
+    [Fact]
+    public void The_gifts_stay_open_after_one_that_was_only_given_when_they_were_closed()
+    {
+        _play.PlayUntilCity();
+        DialogType.DailyLoginRewards.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.DailyLoginRewards);
+        var answer = _play.DelayAnswer("dailylogin/claim");
+        _play.Click("Claim");
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+        answer.SetResult();
+        foreach (var notice in new[] { DialogType.VipLevelUp, DialogType.VipLoginStreak })
+        {
+            _play.WaitFor(notice);
+            _play.Click("OK");
+        }
+        _play.WaitFor(DialogType.Invalid);
+        DialogType.DailyLoginRewards.OpenDialog(closeOthers: true);
+        _play.Run(3);
+        Assert.Equal(DialogType.DailyLoginRewards, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
     /// <summary>The second reward can still be claimed after a missed day. The dialog is open at each midnight.</summary>
     [Fact]
     public void Seven_gifts_make_a_cycle_that_begins_anew()

@@ -52,6 +52,13 @@ public sealed class UiDailyLoginRewardEntry : UiListEntry
         TooltipTrigger.AddTo(m_hintButton, ShowHint);
     }
 
+    /// <summary>What has been claimed behind the closed dialog must not fly, and close it again, at the next opening.</summary>
+    protected override void OnDisabled()
+    {
+        m_state = RewardState.Invalid;
+        base.OnDisabled();
+    }
+
     /// <summary>What the gift is good for, and how to get it.</summary>
     void ShowHint()
     {
