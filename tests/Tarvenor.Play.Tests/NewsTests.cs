@@ -37,6 +37,23 @@ public sealed class NewsTests
         Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
     }
 
+    /// <summary>The server tells the end of the work before the reminder is due.</summary>
+    [Fact]
+    public void Finished_work_is_told_on_the_desktop_while_another_window_has_the_focus()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        long queue = play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
+        play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
+        TestRig.WindowHasFocus = false;
+        play.RunUntil(() =>
+        {
+            TestRig.DeviceTime += TimeSpan.FromSeconds(0.5);
+            return play.Rig.DesktopNotifications.Count > 0;
+        }, seconds: 60, "told");
+        Assert.Equal("Farm has reached level 2.", Assert.Single(play.Rig.DesktopNotifications).Text);
+    }
+
     [Fact]
     public void Work_that_ended_while_the_game_was_closed_is_listed_at_the_next_start()
     {

@@ -38,6 +38,13 @@ public static class Reminders
         if (s_scheduled.Remove(id)) Save();
     }
 
+    /// <summary>Makes a reminder due now if it would be so within the given seconds.</summary>
+    public static void Hasten(int id, int seconds)
+    {
+        var now = Device.Clock.GetUtcNow();
+        if (s_scheduled.TryGetValue(id, out var reminder) && reminder.DueAt <= now.AddSeconds(seconds)) s_scheduled[id] = reminder with { DueAt = now };
+    }
+
     /// <summary>Reports the reminders that have become due. Called about once per second.</summary>
     /// <param name="showOnDesktop">False if the player has disabled desktop notifications.</param>
     public static void Update(bool showOnDesktop)

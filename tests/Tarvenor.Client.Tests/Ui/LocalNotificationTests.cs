@@ -98,6 +98,21 @@ public sealed class LocalNotificationTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(NOW + 60)]          // the reminder of the next work takes its place
+    public void Work_that_ends_a_moment_early_is_told_once(int next)
+    {
+        List<int> told = [];
+        Manager.OnNotificationForeground += (_, payload) => told.Add(payload.troopAmount);
+        Manager.EnableService();
+        Train(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, NOW + 2);
+        Train(Shr.TroopId.TroopId_TROOP_T1_RANGED, 0);
+        Assert.Empty(told);
+        Train(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, next);
+        Assert.Equal([5], told);
+    }
+
+    [Theory]
     [InlineData(false, "Farm has reached level 2.")]
     [InlineData(true, "[#3 Reedhaven]: Farm has reached level 2.")]
     public void Among_several_worlds_the_reminder_names_its_own(bool hasSeveral, string text)

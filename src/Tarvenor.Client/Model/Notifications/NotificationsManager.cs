@@ -11,6 +11,8 @@ public sealed partial class NotificationsManager
 {
     public const int LAST_LOCAL_NOTIFICATION_ID = 65535;
     public const string USER_DATA_KEY = "user_data";
+    /// <summary>Seconds by which the news that some work has ended may come before its reminder is due.</summary>
+    const int JUST_ENDED = 3;
 
     /// <summary>What models have asked for before the service was enabled, because they are filled first. Null cancels.</summary>
     readonly Dictionary<int, Reminder?> m_early = [];
@@ -93,8 +95,18 @@ public sealed partial class NotificationsManager
 
     void Apply(int id, Reminder? reminder)
     {
-        if (!m_serviceEnabled) m_early[id] = reminder;
-        else if (reminder == null) Reminders.Cancel(id);
+        if (!m_serviceEnabled)
+        {
+            m_early[id] = reminder;
+            return;
+        }
+        // Otherwise the end of the work would withdraw its reminder. Before that, other news only schedule it again.
+        if (reminder == null || reminder.DueAt > Device.Clock.GetUtcNow().AddSeconds(JUST_ENDED))
+        {
+            Reminders.Hasten(id, JUST_ENDED);
+            Update();
+        }
+        if (reminder == null) Reminders.Cancel(id);
         else Reminders.Schedule(reminder);
     }
 
