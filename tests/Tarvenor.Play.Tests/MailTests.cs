@@ -462,9 +462,28 @@ public sealed class MailTests : IDisposable
         _play.Command("mail/seed", ("count", 200));
         OpenMailbox();
         Assert.InRange(_play.Get<MessageModel>().GetMessages().Count, 8, 20);
-        for (int i = 0; i < 20; i++) _play.Rig.Wheel(List.m_optionalParentRect!, -3);
-        _play.Until(() => Rows.Length > 6 && Rows[0].Index > 10, "further down");
+        ScrollDown();
         Assert.InRange(_play.Rig.FindAll<UiMailEntry>().Count, 6, 12);
+    }
+
+    [Fact]
+    public void A_tab_leads_from_a_message_to_the_newest_one_of_the_other_mailbox()
+    {
+        _play.Command("mail/seed", ("count", 60));
+        for (int i = 0; i < 10; i++) _play.Command("reports/add_spy_reports");
+        OpenMailbox();
+        ScrollDown();
+        _play.Rig.Click(Rows[1].m_btOpen);
+        _play.WaitFor(DialogType.Report);
+        ClickTab(UiActionButtonType.MailTabReports);
+        _play.WaitFor(DialogType.Mail);
+        _play.Until(() => Rows is [{ Index: 0, MailId: > 0 }, ..], "shown the newest report");
+    }
+
+    void ScrollDown()
+    {
+        for (int i = 0; i < 10; i++) _play.Rig.Wheel(List.m_optionalParentRect!, -3);
+        _play.Until(() => Rows.Length > 6 && Rows[0].Index > 10 && Rows[1].MailId > 0, "further down");
     }
 
     void OpenMailbox()

@@ -165,9 +165,11 @@ public sealed class UiMailList : UiPooledList
     protected override void AddListeners()
     {
         base.AddListeners();
-        m_restoresPosition = m_isBesideMessage || DialogManager is { GoingBack: true };
-        bool isFilled = GetEntry(0) is UiMailEntry.EntryData row && MailOrderKeys.BoxOf(row.m_type) == MailOrderKeys.BoxOf(MailType);
-        if (DialogManager is not { GoingBack: true } || !isFilled) RemoveAllEntries(setInactive: true);
+        bool showedOtherBox = GetEntry(0) is UiMailEntry.EntryData row && MailOrderKeys.BoxOf(row.m_type) != MailOrderKeys.BoxOf(MailType);
+        bool isBack = DialogManager is { GoingBack: true } && !showedOtherBox;
+        m_restoresPosition = m_isBesideMessage || isBack;
+        if (!isBack) RemoveAllEntries(setInactive: true);
+        if (!m_restoresPosition) m_scrollbarReset.Reset();
         ExecuteActionSignal.AddListener(OnExecuteAction);
         MailDeletedSignal.AddListener(OnMailDeleted);
         AllMailsDeletedSignal.AddListener(OnMailsDeleted);
