@@ -92,16 +92,23 @@ public sealed class ChatTests : IDisposable
     }
 
     [Fact]
-    public void One_word_is_enough_to_report_a_line()
+    public void Whoever_has_reported_a_line_with_one_word_goes_on_writing()
     {
         new ChatNeighbour(_play.Server).Write("You silly goose!");
         OpenChat();
         _play.Until(() => Rows.Length == 1, "shown the line");
+        _play.Rig.Type("Hel");
         _play.Rig.Click(Rows[0].m_body.m_textField);
         _play.Click("Report");
         _play.Rig.Type("Rude");
         _play.Rig.Key(Key.Enter);
         _play.Until(() => _play.Sees("Thank you"), "thanked");
+        _play.Run(1);
+        _play.Rig.Key(Key.Enter);
+        _play.Rig.Type("lo");
+        _play.Run(1);
+        _play.Rig.Key(Key.Enter);
+        _play.Until(() => _play.Sees("Hello"), "heard");
     }
 
     [Theory]

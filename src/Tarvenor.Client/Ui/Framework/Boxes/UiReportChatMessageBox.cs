@@ -11,6 +11,8 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
     /// <summary>So few that any word suffices, because nothing on the screen tells the number.</summary>
     [Authored] public int m_reasonMinChars = 3;
     Action<string>? m_confirmAction;
+    /// <summary>The player goes on writing there afterwards.</summary>
+    InputField? m_fieldBehind;
 
     /// <param name="confirmAction">Gets the reason.</param>
     public void Open(Action<string>? confirmAction)
@@ -19,6 +21,7 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
         m_reasonInputField.Text = "";
         UpdateConfirmButton(m_reasonInputField.Text);
         Open();
+        m_fieldBehind = EventSystem.Current?.Selected;
         m_reasonInputField.Offer();
     }
 
@@ -32,6 +35,7 @@ public sealed class UiReportChatMessageBox : UiSpecialMessageBox
         m_reasonInputField.Submitted += _ => m_confirmButton.PerformClick();
         m_cancelButton.SetClickCallback(_ => Cancel());
         m_confirmButton.SetClickCallback(_ => OnConfirmClicked());
+        m_openCloseAnimator.FadeOutStartedListeners += _ => m_fieldBehind.OrNone()?.Offer(replaces: false);
     }
 
     void UpdateConfirmButton(string reason) => m_confirmButton.SetEnabled(reason.Length >= m_reasonMinChars);
