@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Affairs;
+using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -18,6 +19,8 @@ public sealed class MissionScreenTests : IDisposable
 
     public void Dispose() => _play.Dispose();
 
+    UiList HuntRows => _play.Seen<UiAffairsMissions>().m_huntMissions;
+    string[] Hunts => [.. Enumerable.Range(0, HuntRows.GetEntryCount()).Select(i => ((UiAffairsMissionsEntry)HuntRows.GetEntry(i)!).MissionData.id)];
     static double Bricks => UiView.Data.CityResourcesDataProvider.GetValue(UiResourceType.Brick);
 
     [Fact]
@@ -30,6 +33,7 @@ public sealed class MissionScreenTests : IDisposable
         long queue = _play.Get<TasksModel>().GetDefaultQueueId(Shr.TaskQueueType.TaskQueueType_BUILDING_QUEUE);
         _play.Get<IBuildingsService>().Upgrade(FARM, UiBuildingType.Farm, premiumCost: 0, queue);
         _play.RunUntil(() => _play.Sees("Finished"), seconds: 60, "finished");
+        string[] hunts = Hunts;
         double before = Bricks;
         int flying = UiView.ItemAnimator!.Transform.ChildCount;
         _play.Rig.Click(((UiAffairsMissionsEntry)_play.Seen<UiAffairsMissions>().m_completedMissions.GetEntry(0)!).m_claimButton);
@@ -37,6 +41,7 @@ public sealed class MissionScreenTests : IDisposable
         _play.Until(() => UiView.ItemAnimator.Transform.ChildCount > flying, "shown the rewards flying, once the server has agreed");
         _play.Until(() => Bricks >= before + REWARD, "paid");
         _play.Until(() => !_play.Sees("Finished"), "rid of the mission");
+        Assert.Equal(hunts, Hunts);             // the others have kept their places
     }
 
     [Fact]

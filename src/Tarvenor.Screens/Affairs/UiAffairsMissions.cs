@@ -14,7 +14,6 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     const int MAX_COMPLETED_ENTRY_COUNT = 3;
 
     readonly List<Resp.MissionData> m_buffer = new(4);
-    readonly MissionComparer m_comparer = new();
     Resp.MissionData? m_recommendedMission;
 
     [Inject] public MissionOrders Orders { get; set; }
@@ -81,7 +80,6 @@ public sealed class UiAffairsMissions : UiServerDrivenView
     void FillCompleted()
     {
         Data.MissionsDataProvider.GetCompletedMissons(m_buffer);
-        m_buffer.Sort(m_comparer);
         m_completedMissions.BeginRefill();
         foreach (var mission in m_buffer.Take(MAX_COMPLETED_ENTRY_COUNT)) Add(m_completedMissions, mission, isCompleted: true);
         m_completedMissions.EndRefill();

@@ -81,6 +81,7 @@ public sealed partial class MissionsDataProvider : IMissionsDataProvider
         outlist.Clear();
         foreach (string id in MissionsModel.GetActiveMissions().Keys)
             if (StartupData.GetMissionData(id) is { } data && isWanted(data)) outlist.Add(data);
-        outlist.Sort(static (a, b) => a.order.CompareTo(b.order));
+        // Many have the same number, and without the id their rows would change places whenever a mission comes or goes.
+        outlist.Sort(static (a, b) => a.order != b.order ? a.order.CompareTo(b.order) : string.CompareOrdinal(a.id, b.id));
     }
 }
