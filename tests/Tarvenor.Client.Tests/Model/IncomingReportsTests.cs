@@ -47,6 +47,7 @@ public sealed class IncomingReportsTests : IDisposable
     [Theory]
     [InlineData(MarchType_ATTACK, "AllianceBuildingType_CITADEL 1 1")]
     [InlineData(MarchType_RALLY_SUPPORT, "1 1")]
+    [InlineData(MarchType_ESPIONAGE, "1 1")]
     public void A_building_of_the_alliance_raises_the_alarm_once_for_each_attack(Shr.MarchType type, string alarms)
     {
         _rig.Get<AllianceBuildingUnderAttackSignal>().AddListener(type => _rig.Journal.Add($"{type}"));

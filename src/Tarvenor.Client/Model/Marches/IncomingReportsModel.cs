@@ -62,7 +62,7 @@ public sealed class IncomingReportsModel : TvModel, IPostConstruct
         if (GetTable(report) is not { } table) return;
         bool isNew = !table.ContainsKey(report.id);
         table[report.id] = report;
-        if (isNew && GetInternalMarchType(report.marchType) == InternalMarchType.Hostile
+        if (isNew && GetInternalMarchType(report.marchType) == InternalMarchType.Hostile && report.marchType != MarchType_ESPIONAGE
             && report.targetType is Shr.TargetType.TargetType_ALLIANCE_BUILDING or Shr.TargetType.TargetType_THRONE_WARS_LOCATION)
             AllianceBuildingUnderAttackSignal.Dispatch(report.allianceBuildingType);
         if (IsIncomingHostileMarch(report.marchType)) HostileMarchAddedSignal.Dispatch(report.id);
