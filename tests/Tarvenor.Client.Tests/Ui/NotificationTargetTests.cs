@@ -1,5 +1,6 @@
 using Tarvenor.Client.Tests.Model;
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Rallies;
@@ -19,6 +20,7 @@ public sealed class NotificationTargetTests
     static readonly Shr.NotificationPayload s_troops = new() { buildingType = Shr.BuildingType.BuildingType_BARRACKS };
     static readonly Shr.NotificationPayload s_march = new() { marchId = MARCH, mapPosition = new() { x = 3, y = 4 } };
     static readonly Shr.NotificationPayload s_marchToMine = new() { marchId = MARCH_TO_MINE, mapPosition = new() { x = 3, y = 4 } };
+    static readonly Shr.NotificationPayload s_atHome = new() { mapPosition = new() { x = 1, y = 2 } };
     static readonly Shr.NotificationPayload s_allysMarch = new() { marchId = MARCH, playerInfo = new() { id = ALLY } };
 
     public static TheoryData<NotificationModel.UiNotificationType, Shr.NotificationPayload, string> Targets => new()
@@ -28,6 +30,9 @@ public sealed class NotificationTargetTests
         { AllHelpRequestsReceived, s_building, "" },
         { TroopProductionFinished, s_troops, "building Barracks VisitBuilding" },
         { IncomingAttack, s_march, "map 3, 4 City" },
+        { IncomingTrade, s_atHome, "map 1, 2 City" },
+        { IncomingEspionage, s_atHome, "map 1, 2 City" },
+        { IncomingEspionage, s_march, "map 3, 4 FarmingGround" },
         { MarchReachedFarmingGround, s_march, "map 3, 4 FarmingGround" },
         { MarchReachedFarmingGround, s_marchToMine, "map 3, 4 AllianceBuilding" },
         { MarchAttackedMonster, s_march, "map 3, 4 Monster" },
@@ -43,6 +48,7 @@ public sealed class NotificationTargetTests
     public void Each_kind_leads_to_its_place(NotificationModel.UiNotificationType type, Shr.NotificationPayload payload, string target)
     {
         using var rig = new FeatureRig();
+        rig.Get<PlayerCityModel>().Initialize(new() { city = new() { id = 1 }, coordinates = new() { x = 1, y = 2 } }, 0);
         rig.Get<ExtendedMarchModel>().Initialize(
         [
             new() { march = new() { id = MARCH, target = new() { x = 5, y = 6 }, player = new() { id = 1 } } },

@@ -1,5 +1,7 @@
+using Tarvenor.Core;
 using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Cities;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Data.Buildings;
@@ -24,6 +26,7 @@ public sealed class ExecuteNotificationCommand : Command
     [Inject] public IBuildingDataProvider BuildingData { get; set; }
     [Inject] public ExtendedMarchModel ExtendedMarches { get; set; }
     [Inject] public RallyModel Rallies { get; set; }
+    [Inject] public PlayerCityModel PlayerCity { get; set; }
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public UiGoToSlotSignal GoToSlot { get; set; }
@@ -32,6 +35,8 @@ public sealed class ExecuteNotificationCommand : Command
     [Inject] public UiGoToMarchSignal GoToMarch { get; set; }
     [Inject] public UiGotoPlayerSignal GoToPlayer { get; set; }
     [Inject] public RallyShowDetailScreenSignal ShowRally { get; set; }
+
+    bool IsAtHome => Payload.mapPosition is { } tile && PlayerCity.Coordinates == new IntVector2(tile.x, tile.y);
 
     public override void Execute()
     {
@@ -97,9 +102,11 @@ public sealed class ExecuteNotificationCommand : Command
         return usual == WmEntityType.None || target == WmEntityType.None ? usual : target;
     }
 
-    static WmEntityType GetUsualEntity(UiNotificationType news) => news switch
+    WmEntityType GetUsualEntity(UiNotificationType news) => news switch
     {
-        UiNotificationType.IncomingAttack or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,
+        UiNotificationType.IncomingEspionage when !IsAtHome => WmEntityType.FarmingGround,      // where an army of the player gathers
+        UiNotificationType.IncomingAttack or UiNotificationType.IncomingEspionage or UiNotificationType.IncomingTrade
+            or UiNotificationType.MarchAttackedEnemy or UiNotificationType.MarchEspionageFinished => WmEntityType.City,
         UiNotificationType.MarchReachedFarmingGround or UiNotificationType.IncomingAttackOnFarmingGround => WmEntityType.FarmingGround,
         UiNotificationType.MarchAttackedMonster => WmEntityType.Monster,
         _ => WmEntityType.None,
