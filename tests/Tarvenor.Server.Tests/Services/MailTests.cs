@@ -68,6 +68,16 @@ public sealed class MailTests : CityTest
     }
 
     [Fact]
+    public async Task A_sender_who_has_another_name_now_can_be_answered()
+    {
+        await Player.Ask("messages/create", Mail("Hi", "Text", FRIEND));
+        await Player.Ask("account/change_name", new Req.NicknameChange { nickname = "Mira" });
+        var header = (await List(_friend)).headers.Single();
+        var mail = await _friend.Ask<Resp.Message>("messages/read", new Req.MessageId { id = header.id });
+        Assert.Equal(("Mira", "Mira"), (header.sender!.name, mail.header!.sender!.name));
+    }
+
+    [Fact]
     public async Task Nobody_floods_a_mailbox()
     {
         for (int i = 0; i < 10; i++) Assert.Null(await Player.Ask("messages/create", Mail("Hi", new('a', 2000), FRIEND)));

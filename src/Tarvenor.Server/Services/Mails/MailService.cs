@@ -22,7 +22,9 @@ sealed class MailService(MailBook mails, SystemMailBook systemMails, PostOffice 
     {
         var row = _mails.Own(player, request.id);
         _mails.Open(row, push);
-        return MailBook.MessageOf(row);
+        var mail = MailBook.MessageOf(row);
+        _mails.Renew(mail.header!);
+        return mail;
     }
 
     /// <summary>Sent as a push, because clients ignore a deletion in the response.</summary>
