@@ -328,6 +328,19 @@ public sealed class MapCardTests : IDisposable
     }
 
     [Fact]
+    public void The_card_of_a_city_names_the_alliance_that_its_owner_joins_also_at_its_second_opening()
+    {
+        for (int opening = 1; opening <= 2; opening++)
+        {
+            UiView.DialogManager!.CloseAll(immediate: true);
+            _map.FlyTo(_map.Home, WmEntityType.City);
+            _play.WaitFor(DialogType.City);
+        }
+        _play.Command("alliance/fill", ("members", 2));
+        _play.Until(() => _play.Sees(UiView.Data.PlayerDataProvider.GetAllianceName()), "shown the alliance");
+    }
+
+    [Fact]
     public void A_chain_of_tasks_waits_for_the_dialogs_that_it_opens_and_closes()
     {
         var tasks = _play.Get<WmAutomatedTaskManagerModel>();

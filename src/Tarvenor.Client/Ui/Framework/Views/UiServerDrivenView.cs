@@ -46,13 +46,13 @@ public abstract class UiServerDrivenView : UiView
         if (delayedUpdate && UiManagerExists && UiManager.NotifyServerDrivenViewDirty(this))
         {
             Dirty = true;
-            AddToManager();
         }
         else
         {
             UpdateContent(AT_ONCE);
             Dirty = false;
         }
+        AddToManager();
     }
 
     public override void PostConstruct()
