@@ -55,6 +55,16 @@ public sealed class HelpTests : AllianceTest
         await Refused(NOT_ALLOWED, "buildings/request_assistance", Request());
     }
 
+    [Fact]
+    public async Task The_player_hears_in_which_slot_a_moved_building_is_being_helped()
+    {
+        await FoundWithFriend();
+        await Work();
+        await Ask();
+        await Player.Ask("buildings/move", new Req.Building { slotId = FARM_SLOT, newSlotId = FARM_SLOT + 1 });
+        await HearUntil<Resp.HelpRequest>(Player, request => request.building!.slotId == FARM_SLOT + 1);
+    }
+
     Task<WireMessage?> Ask() => Player.Ask("buildings/request_assistance", Request());
 
     static Req.Request Request() => new() { building = new() { slotId = FARM_SLOT, newSlotId = FARM_SLOT } };

@@ -69,6 +69,7 @@ sealed class BuildingsService(World world, BuildingBook buildings, BuildingSite 
             if (moved == null) continue;
             world.Table<BuildingRow>().Edit(moved).Slot = slot;
             push.Save(player, BuildingBook.Message(moved));
+            help.Move(moved, push);
         }
         return Answer.Ack;
     }

@@ -17,6 +17,12 @@ sealed class HelpDesk(World world, HelpBook helps, HelpedWork work, HelpfulBots 
     public void AskForBuilding(long player, int slot, PushQueue push) =>
         Ask(player, HelpRequestType_BuildingTask, (buildings.At(player, slot) ?? throw Refusal.UnknownId()).Id, push);
 
+    /// <summary>Clients find a building's request by its slot.</summary>
+    public void Move(BuildingRow building, PushQueue push)
+    {
+        foreach (var help in helps.Of(building.Owner).Where(help => help.Building == building.Id)) push.Save(building.Owner, helps.Message(help));
+    }
+
     public void AskForHealing(long player, PushQueue push) => Ask(player, HelpRequestType_HealingTask, building: 0, push);
 
     void Ask(long player, Shr.HelpRequestType type, long building, PushQueue push)
