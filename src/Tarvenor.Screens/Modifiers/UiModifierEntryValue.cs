@@ -60,7 +60,7 @@ public sealed class UiModifierEntryValue : Component
         var alliances = Data.AllianceDataProvider;
         if (!alliances.IsPartOfAlliance()) return INACTIVE_BOOST_PLACEHOLDER;
         return UiTextTools.FormatNumberValue(target == UiModifierTarget.MaxRallyParticipants
-            ? alliances.GetMaxRallyParticipantSlotCount()
+            ? 1 + alliances.GetMaxRallyParticipantSlotCount()           // with the leader
             : alliances.GetAllianceMembersMaximum(Data.PlayerDataProvider.GetAllianceId()));
     }
 
