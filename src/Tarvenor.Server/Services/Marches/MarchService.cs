@@ -46,7 +46,9 @@ sealed class MarchService(MarchOrders orders, MarchProgress progress, MarchBook 
         var march = request.marchId != 0 ? marches.Find(request.marchId)
             : marches.OccupierOf(request.farmingGroundId) ?? marches.Of(player).FirstOrDefault(own => own.TargetId == request.farmingGroundId);
         if (march?.Owner == player) return messages.Extended(march);
-        return march?.Type == MarchType_OCCUPIER ? messages.Gathering(march, player) : throw Refusal.UnknownId();
+        if (march?.Type == MarchType_OCCUPIER) return messages.Gathering(march, player);
+        // A client's map may still show an army that has left its ground.
+        return request.marchId == 0 ? Answer.Ack : throw Refusal.UnknownId();
     }
 
     MarchRow Own(long player, long id) => marches.Of(player).FirstOrDefault(march => march.Id == id) ?? throw Refusal.UnknownId();

@@ -78,6 +78,11 @@ public sealed class GatheringTests : MarchTest
         Assert.Equal(((int)neighbourId, 300L, 0), (occupier.march!.player!.id, occupier.lootCapacity, occupier.army!.troops.Count));
     }
 
+    /// <summary>A refusal would open a box that the player has not asked for.</summary>
+    [Fact]
+    public async Task Clients_may_ask_about_an_army_that_has_left_its_ground() =>
+        Assert.Null(await Player.Ask("march/info", new Req.MarchInfoRequest { farmingGroundId = await PlaceGround() }));
+
     [Fact]
     public async Task The_gathering_ends_when_the_ground_expires()
     {
