@@ -15,7 +15,7 @@ namespace Tarvenor.Play.Tests;
 public sealed class TutorialHelpTests : IDisposable
 {
     const int PALACE = 1, FORGE = 10;
-    const string GUARDIAN = "MONSTER_ASSASSIN_CROCODILE", TRINKET = "GEAR_TRINKET_COMMON_T1";
+    const string GUARDIAN = "MONSTER_ASSASSIN_CROCODILE", TRINKET = "GEAR_TRINKET_COMMON_T1", WEAPON = "GEAR_WEAPON_COMMON_T1";
 
     readonly PlayRig _play = new();
     readonly TutorialPlayer _player;
@@ -96,10 +96,13 @@ public sealed class TutorialHelpTests : IDisposable
     public void The_first_piece_of_gear_is_made_and_worn()
     {
         _play.Command("city/max_city");
-        _play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 5), ("evolution", 0));
+        _play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 1), ("evolution", 0));
         _play.Command("resource/set", new Shr.ResourceItemList { items = [new() { resourceName = $"ResourceName_MONSTERMATERIAL_{GUARDIAN}", amount = 10 }] });
         Meet(FORGE_ENTERED, () => _play.ClickBuilding(FORGE));
-        Meet(CRAFTING_CLAIM_AND_EQUIP, Craft);
+        Craft(WEAPON);
+        _play.Click("OK");
+        Assert.Null(_player.Model.CurrentBlock?.id);            // his level is too low for a weapon
+        Meet(CRAFTING_CLAIM_AND_EQUIP, () => Craft(TRINKET));
         _play.Click("Bind and wear");            // binds the piece to this guardian permanently
         long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
         _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Count > 0, "seen with the new piece");
@@ -115,10 +118,10 @@ public sealed class TutorialHelpTests : IDisposable
     /// <summary>Excludes the shrines of killed beasts.</summary>
     static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
 
-    void Craft()
+    void Craft(string plan)
     {
-        _play.Command("gear/add_materials", ("plan", TRINKET), ("amount", 1));
-        DialogType.CraftingPlan.OpenDialog(new CraftingPlanDialogContext(TRINKET), closeOthers: true);
+        _play.Command("gear/add_materials", ("plan", plan), ("amount", 1));
+        DialogType.CraftingPlan.OpenDialog(new CraftingPlanDialogContext(plan), closeOthers: true);
         _play.WaitFor(DialogType.CraftingPlan);
         _play.Rig.Click(_play.Seen<UiCraftingPlanDetailDialog>().m_startCraftingButton);
         _play.Until(Data.GuardianGearDataProvider.IsCraftingInProgress, "crafting");

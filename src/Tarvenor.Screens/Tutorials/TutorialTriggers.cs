@@ -1,10 +1,12 @@
 using System.Collections;
 using Tarvenor.Frame.Application;
+using Tarvenor.Model.Gear;
 using Tarvenor.Model.Players;
 using Tarvenor.Services;
 using Tarvenor.Tutorial;
 using Tarvenor.Ui.Data.Buildings;
 using Tarvenor.Ui.Data.Gear;
+using Tarvenor.Ui.Data.Guardians;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Data.Rewards;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -31,6 +33,7 @@ public sealed class TutorialTriggers
     [Inject] public IUiSelectionModel SelectionModel { get; set; }
     [Inject] public IFarmingGroundDataProvider FarmingGroundDataProvider { get; set; }
     [Inject] public IBuildingDataProvider BuildingDataProvider { get; set; }
+    [Inject] public IGuardianDataProvider GuardianDataProvider { get; set; }
     [Inject] public IGuardianGearDataProvider GuardianGearDataProvider { get; set; }
     [Inject] public UiOpenedDialogChangedSignal OpenedDialogChangedSignal { get; set; }
     [Inject] public UiOverlayOpenedSignal UiOverlayOpenedSignal { get; set; }
@@ -102,8 +105,14 @@ public sealed class TutorialTriggers
 
     void CheckClaimAndEquipGearBlockTrigger(OverlayType type, IDialogContext? context)
     {
-        if (type == OverlayType.Unboxing && context is UiUnboxingData { GuardianGear: not null }) TriggerBlock(CRAFTING_CLAIM_AND_EQUIP);
+        if (type == OverlayType.Unboxing && context is UiUnboxingData { GuardianGear: { } piece } && CanBeWorn(piece)) TriggerBlock(CRAFTING_CLAIM_AND_EQUIP);
     }
+
+    /// <summary>By the guardian whose equipment the block leads to.</summary>
+    bool CanBeWorn(GuardianGear piece) =>
+        GuardianDataProvider.GetGuardianByAvailability() is { } guardian
+        && GuardianGearDataProvider.GetGuardianGearDefinition(piece.DefinitionId) is { } plan
+        && GuardianDataProvider.GetLevel(GuardianDataProvider.GetUniqueIdOwn(guardian)) >= GuardianGearDataProvider.GetLevelToWear(plan);
 
     void TriggerBlock(string blockId, string stepId = "")
     {
