@@ -115,6 +115,24 @@ public sealed class TutorialHelpTests : IDisposable
         Meet(JOIN_ALLIANCE, () => _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Embassy, UiActionButtonType.VisitBuilding));
     }
 
+    [Fact]
+    public void Who_sends_troops_to_an_ally_is_not_warned_of_attacking_a_city()
+    {
+        _play.Command("alliance/fill", ("members", 2));
+        var friend = new Friend(_play);
+        friend.Command("city/max_city");        // has room for the troops of allies
+        var map = new MapPlayer(_play);
+        Meet(WORLD_MAP, () => _play.Click("Map"));
+        var city = _play.Ask(_ => _play.Server.Get<MapBook>().CityOf(friend.Id)!.Value.Tile);
+        map.FlyTo(new(city.X, city.Y));
+        map.Tap(new(city.X, city.Y));
+        _play.Until(() => _play.Sees("Send troops"), "able to help");
+        _play.Click("Send troops");
+        _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);
+    }
+
     /// <summary>Excludes the shrines of killed beasts.</summary>
     static bool IsField(MapThingRow thing) => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true };
 

@@ -92,8 +92,10 @@ public sealed class TutorialTriggers
         TriggerBlock(WORLD_MAP);
     }
 
+    /// <summary>Nothing is said about troops for an ally or for his rally, whatever is selected on the map.</summary>
     void CheckMarchTriggers()
     {
+        if (SelectionModel.ReinforcementsSelectionData.IsValid || SelectionModel.RallySelectionData.SelectedRallyId > 0) return;
         if (SelectionModel.SelectedWmEntityType == WmEntityType.Monster) TriggerBlock(MONSTER);
         else if (SelectionModel.SelectedWmEntityType == WmEntityType.City) TriggerBlock(ATTACK_CITY);
         else if (SelectionModel.SelectedWmEntityType != WmEntityType.FarmingGround) return;
