@@ -1,8 +1,10 @@
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Forges;
@@ -129,6 +131,17 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Until(() => _play.Sees("Send troops"), "able to help");
         _play.Click("Send troops");
         _play.WaitFor(DialogType.MarchSetup);
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);
+    }
+
+    [Fact]
+    public void Who_has_joined_an_alliance_elsewhere_is_not_told_to_choose_one()
+    {
+        int alliance = _play.Ask(world => world.Table<AllianceRow>().All.First(row => !row.IsLocked).Id);
+        DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(alliance), closeOthers: true);
+        _play.Click("Join");
+        _play.WaitFor(DialogType.Alliances);
         _play.Run(1);
         Assert.Null(_player.Model.CurrentBlock?.id);
     }

@@ -64,7 +64,10 @@ public sealed class TutorialTriggers
 
     void OnDialogOpened(DialogType type)
     {
-        if (UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true) TriggerBlock(JOIN_ALLIANCE);
+        if (UiView.DialogManager?.IsCurrent(DialogType.Alliances) == true)
+        {
+            if (!UiView.Data.PlayerDataProvider.InAlliance()) TriggerBlock(JOIN_ALLIANCE);
+        }
         else if (type == DialogType.Info && SelectionModel.BuildingType == UiBuildingType.Palace) TriggerBlock(PALACE_ENTERED);
         else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Barracks) TriggerBlock(BARRACKS_ENTERED);
         else CheckForgeBlockTrigger(type);
