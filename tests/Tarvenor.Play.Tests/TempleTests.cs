@@ -132,6 +132,18 @@ public sealed class TempleTests : IDisposable
     }
 
     [Fact]
+    public void The_arrow_at_a_power_is_not_left_over_when_escape_closes_the_temple()
+    {
+        UiView.SelectionModel.SelectedDivinePowerId = UiView.SelectionModel.HelperArrowDivinePowerId = BRICK;
+        _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.TempleOfWealth, UiActionButtonType.VisitBuilding);
+        var arrow = UiView.UiManager.m_indicatorArrow;
+        _play.Until(() => arrow.IsSeen && arrow.m_image.Color.A == 1, "shown the power");
+        _play.Rig.Key(Key.Escape);
+        _play.Run(1);
+        Assert.Equal(0, arrow.m_image.Color.A);
+    }
+
+    [Fact]
     public void The_question_about_one_research_does_not_cancel_the_next()
     {
         Open(WEALTH, FOOD);

@@ -84,7 +84,8 @@ public sealed class TutorialIndicatorArrow : Component
             return;
         }
         m_timer += Time.Delta;
-        m_image.Color = Color.White.Faded(Maths.Clamp01((m_timer - m_delay) / FADE_SECONDS));
+        bool isTargetSeen = m_target!.SceneObject.ActiveInHierarchy;           // Escape closes a control's window without a touch
+        m_image.Color = Color.White.Faded(isTargetSeen ? Maths.Clamp01((m_timer - m_delay) / FADE_SECONDS) : 0);
         float phase = MathF.Tau * m_speed * m_timer;
         var up = Vector3.Transform(Vector3.UnitY, m_rectTransform.LocalRotation);
         var back = new Vector2(up.X, up.Y);
