@@ -5,6 +5,7 @@ using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Guardians;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using Tarvenor.Server.StaticData;
 using static Tarvenor.Proto.Shared.MarchType;
@@ -14,7 +15,7 @@ namespace Tarvenor.Server.Services.Battles;
 /// <summary>Notifies players of marches towards them, and of reinforcements in their city.
 /// The watchtower's level determines the details about enemies.</summary>
 sealed class IncomingMarches(
-    World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, Landlords landlords,
+    World world, MarchBook marches, MarchForces forces, GuardianMessages people, BuildingBook buildings, MapBook map, Landlords landlords,
     StaticDataBook definitions)
     : IPlayerPart, IWorldFollowUp
 {
@@ -51,8 +52,13 @@ sealed class IncomingMarches(
     {
         if (march.Stage != MarchStage.OnTheWay && march is not { Stage: MarchStage.AtTarget, Type: MarchType_REINFORCEMENT }) return [];
         if (Landlords.IsAgainstAlliance(march)) return landlords.ThreatenedBy(march);
-        return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null ? [march.TargetPlayer] : [];
+        return march.TargetPlayer != march.Owner && world.Table<PlayerRow>().Get(march.TargetPlayer) != null && FindsTarget(march) ? [march.TargetPlayer] : [];
     }
+
+    /// <summary>Returns false once the player has moved his city, or his troops have left the farming ground.</summary>
+    bool FindsTarget(MarchRow march) => march.TargetType == Shr.TargetType.TargetType_FARMINGGROUND
+        ? marches.OccupierOf(march.TargetId)?.Owner == march.TargetPlayer
+        : map.TileOf(march.TargetId) == march.Target;
 
     /// <summary>Returns -1 for reinforcements that have arrived.</summary>
     static long ArrivalOf(MarchRow march) => march.Stage == MarchStage.AtTarget ? -1 : march.ArrivalAt;

@@ -136,11 +136,13 @@ public sealed class CityAttackTests : BattleTest
     }
 
     [Fact]
-    public async Task An_army_learns_that_the_city_has_moved()
+    public async Task A_city_that_has_moved_is_no_longer_warned_and_the_army_goes_home()
     {
         await Garrison(Me, (SPEARS, 100));
         await Send(Attack(TheirCity, (SPEARS, 100)));
+        Assert.Single((await TheirState()).incomingReports);
         await Change(_ => Server.Get<MapBook>().MoveCity(Them, Home with { X = Home.X + 11 }));
+        Assert.Empty((await TheirState()).incomingReports);
         Clock.Advance(THERE);
         Assert.Equal(Shr.MarchType.MarchType_RETURNING_ARMY, Assert.Single((await State()).ownMarches).march!.marchType);
         Assert.Contains("no_fight_gone", await NewestLetter());

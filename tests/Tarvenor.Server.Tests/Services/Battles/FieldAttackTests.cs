@@ -58,7 +58,9 @@ public sealed class FieldAttackTests : BattleTest
     public async Task An_army_that_meets_nobody_on_the_ground_reports_no_battle(bool isGroundLeft, Shr.MarchType type)
     {
         await Send(Gather(_ground, spears: 100));
+        Assert.Single((await TheirState()).incomingReports);
         await Other.Ask<Resp.ExtendedMarch>("march/recall", new Req.MarchRecallRequest { id = (await TheirState()).ownMarches.Single().march!.id });
+        Assert.Empty((await TheirState()).incomingReports);
         if (!isGroundLeft) await Remove(_ground);
         Clock.Advance(WAY);
         var march = (await OnlyMarch()).march!;
