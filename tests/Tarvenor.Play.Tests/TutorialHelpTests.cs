@@ -104,10 +104,11 @@ public sealed class TutorialHelpTests : IDisposable
         Craft(WEAPON);
         _play.Click("OK");
         Assert.Null(_player.Model.CurrentBlock?.id);            // his level is too low for a weapon
+        _play.Command("guardians/give", ("guardianId", GUARDIAN), ("level", 5), ("evolution", 0));
         Meet(CRAFTING_CLAIM_AND_EQUIP, () => Craft(TRINKET));
         _play.Click("Bind and wear");            // binds the piece to this guardian permanently
         long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
-        _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Count > 0, "seen with the new piece");
+        _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Any(piece => piece.DefinitionId == TRINKET), "seen with the new piece");
     }
 
     [Fact]

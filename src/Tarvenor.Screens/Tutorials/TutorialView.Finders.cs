@@ -36,7 +36,7 @@ public sealed partial class TutorialView
         ["crafting_plan_cost_btn"] = view => view.GetGearCost(),
         ["crafting_plan_craft_btn"] = _ => Named("StartCraftingButton"),
         ["equip_gear_btn"] = _ => Named("EquipButton"),
-        ["gear_btn"] = view => view.GetFirstGear(),
+        ["gear_btn"] = view => view.GetNewestGear(),
         ["alliance_btn"] = view => ButtonOf(view.InDialog<UiAllianceEntry>()),
     };
 

@@ -36,8 +36,9 @@ public sealed partial class TutorialView
 
     SceneObject? GetGuardianTabButton(UiGuardianTabType type) => ButtonOf(InDialog<GuardianView>()?.TabsList.GetEntry(type));
 
-    /// <summary>Returns the first piece of gear that the guardian may wear.</summary>
-    SceneObject? GetFirstGear() => ButtonOf(AllInDialog<GuardianEquipmentEntryComponent>().Find(entry => entry.Gear != null)?.m_button);
+    /// <summary>Returns the newest piece of gear in the list.</summary>
+    SceneObject? GetNewestGear() => ButtonOf(AllInDialog<GuardianEquipmentEntryComponent>().FindAll(entry => entry.Gear != null)
+        .MaxBy(entry => entry.Gear!.UniqueId)?.m_button);
 
     SceneObject? GetArmorButton() => ButtonOf(AllInDialog<CraftingBookSlotEntry>().ElementAtOrDefault(1));
 
