@@ -1,5 +1,6 @@
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Buildings;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Ui.Data;
@@ -109,6 +110,20 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Click("Bind and wear");            // binds the piece to this guardian permanently
         long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
         _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Any(piece => piece.DefinitionId == TRINKET), "seen with the new piece");
+    }
+
+    [Fact]
+    public void Who_is_led_to_the_upgrade_of_the_forge_is_told_about_it_afterwards()
+    {
+        _play.Command("city/max_city");
+        _play.Change(world => world.Table<BuildingRow>().Edit(world.Table<BuildingRow>().All.First(building => building.Slot == FORGE)).Level = 1);
+        _play.Reload();
+        _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Forge, UiActionButtonType.UpgradeBuilding);
+        _play.WaitFor(DialogType.Upgrade);
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);            // the crafting book is not offered there
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.Until(() => _player.Model.IsCurrentBlock(FORGE_ENTERED), "welcome in the forge");
     }
 
     [Fact]

@@ -73,11 +73,12 @@ public sealed class TutorialTriggers
         else CheckForgeBlockTrigger(type);
     }
 
-    /// <summary>Players who are already in the crafting book need not be guided there.</summary>
+    /// <summary>Waits for the forge's panel, because the screen for its upgrade does not offer the crafting book.
+    /// Players who are already in the book need not be guided there.</summary>
     void CheckForgeBlockTrigger(DialogType type)
     {
         if (BuildingDataProvider.IsLocked(UiBuildingType.Forge) || GuardianGearDataProvider.IsCraftingInProgress()) return;
-        if (SelectionModel.BuildingType == UiBuildingType.Forge) TriggerBlock(FORGE_ENTERED);
+        if (type == DialogType.Info && SelectionModel.BuildingType == UiBuildingType.Forge) TriggerBlock(FORGE_ENTERED);
         else if (type == DialogType.CraftingBook) TriggerBlock(FORGE_ENTERED, TutorialStepNames.CRAFTING_WELCOME);
     }
 
