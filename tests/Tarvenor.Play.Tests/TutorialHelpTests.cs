@@ -1,3 +1,4 @@
+using Tarvenor.Model.Troops;
 using Tarvenor.Server.Services.Accounts;
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Buildings;
@@ -110,6 +111,24 @@ public sealed class TutorialHelpTests : IDisposable
         _play.Click("Bind and wear");            // binds the piece to this guardian permanently
         long guardian = Data.GuardianDataProvider.GetUniqueIdOwn(GUARDIAN);
         _play.Until(() => Data.GuardianGearDataProvider.GetEquippedGearList(guardian).Any(piece => piece.DefinitionId == TRINKET), "seen with the new piece");
+    }
+
+    [Fact]
+    public void Who_looks_after_his_recruits_is_not_told_to_train_others_at_the_same_time()
+    {
+        _play.Get<ITroopService>().Produce(Shr.TroopId.TroopId_TROOP_T1_DAMAGER, 10, premiumCost: 0);
+        _play.Until(() => Data.TroopDataProvider.GetActiveTaskCount(UiTroopCategory.All) > 0, "training");
+        OpenBarracks();
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);
+        _play.Command("clock/finish_all");
+        Meet(BARRACKS_ENTERED, OpenBarracks);
+
+        void OpenBarracks()
+        {
+            _play.Get<UiGoToBuildingSignal>().Dispatch(UiBuildingType.Barracks, UiActionButtonType.VisitBuilding);
+            _play.WaitFor(DialogType.Building);
+        }
     }
 
     [Fact]

@@ -69,8 +69,14 @@ public sealed class TutorialTriggers
             if (!UiView.Data.PlayerDataProvider.InAlliance()) TriggerBlock(JOIN_ALLIANCE);
         }
         else if (type == DialogType.Info && SelectionModel.BuildingType == UiBuildingType.Palace) TriggerBlock(PALACE_ENTERED);
-        else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Barracks) TriggerBlock(BARRACKS_ENTERED);
+        else if (type == DialogType.Building && SelectionModel.BuildingType == UiBuildingType.Barracks) CheckBarracksEnteredBlockTrigger();
         else CheckForgeBlockTrigger(type);
+    }
+
+    /// <summary>The block ends with an order to train, which has to wait while others train.</summary>
+    void CheckBarracksEnteredBlockTrigger()
+    {
+        if (UiView.Data.TroopDataProvider.GetActiveTaskCount(UiTroopCategory.Mortal) == 0) TriggerBlock(BARRACKS_ENTERED);
     }
 
     /// <summary>Waits for the forge's panel, because the screen for its upgrade does not offer the crafting book.
