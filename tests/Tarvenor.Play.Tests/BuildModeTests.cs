@@ -91,6 +91,18 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal((true, false), (_play.Application.OnStrategicMap, Build.IsActive));
     }
 
+    /// <summary>Such as a mill, which is placed beside the citadel of the alliance.</summary>
+    [Fact]
+    public void A_place_far_from_the_city_is_searched_on_the_ground_there()
+    {
+        var tile = _play.Ask(_ => new TileArea(450, 450, 470, 470).Tiles().First(each => !_play.Server.Get<MapBook>().IsFree(each)));
+        var building = _play.Get<IAllianceBuildingsDataProvider>().GetBuildingFullData(AllianceBuildingType.Citadel, -1)!;
+        _play.Get<WmGoToBuildModeSignal>().Dispatch(building.Type, building.StaticData, building.LevelData, new(tile.X, tile.Y));
+        _play.Until(() => Build.IsActive, "choosing a place");
+        _map.WaitForCamera();
+        Assert.True(Build.CanBePlaced);
+    }
+
     /// <summary>As on a slow line.</summary>
     [Fact]
     public void The_answer_to_one_building_leaves_the_player_choosing_a_place_for_the_next()

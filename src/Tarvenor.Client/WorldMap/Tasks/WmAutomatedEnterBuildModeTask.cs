@@ -1,5 +1,6 @@
 using Tarvenor.Core;
 using Tarvenor.Model.AllianceBuildings;
+using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Selection;
 
@@ -16,6 +17,7 @@ public sealed class WmAutomatedEnterBuildModeTask() : WmAutomatedTaskBase(WmAuto
     IntVector2 m_coordinate;
 
     [Inject] public WmBuildModeModel WmBuildModeModel { get; set; }
+    [Inject] public WmViewModel ViewModel { get; set; }
     [Inject] public WmInteractionModeChange WmInteractionModeChange { get; set; }
 
     public void Initialize(AllianceBuildingType type, AllianceBuildingData buildingData, AllianceBuildingLevelData buildingLevelData, IntVector2 coordinate)
@@ -28,6 +30,7 @@ public sealed class WmAutomatedEnterBuildModeTask() : WmAutomatedTaskBase(WmAuto
 
     public override void PerformTask()
     {
+        if (!ViewModel.ViewIsFullyLoaded) return;       // on ground that is not loaded, every place seems free
         WmBuildModeModel.SetEntityForBuild(m_type, FIRST_LEVEL, m_coordinate, m_buildingData, m_buildingLevelData);
         WmInteractionModeChange.Dispatch(WmInteractionMode.Build);
         Succeed();
