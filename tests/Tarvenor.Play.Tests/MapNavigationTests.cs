@@ -293,6 +293,10 @@ public sealed class MapNavigationTests : IDisposable
         _play.Rig.MoveTo(new Vector2(Screen.Width - 1, Screen.Height / 2));
         _play.Run(1);
         Assert.InRange(_map.LookAt.x, 210, 215);
+
+        _play.Rig.MoveTo(new Vector2(Screen.Width, Screen.Height) / 2);
+        _play.Run(1);
+        Assert.False(_map.Camera.SuspendViewportUpdates);
     }
 
     [Fact]

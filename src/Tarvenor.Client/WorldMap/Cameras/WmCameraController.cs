@@ -27,7 +27,7 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     WmUnselectSelectedEntityAndCloseAllDialogsSignal? m_unselectSelectedEntityAndCloseAllDialogsSignal;
     WmSectorsInViewportAreLoadedSignal? m_sectorsInViewportAreLoaded;
     float m_oldShadowDistance;
-    float m_timeToUnlockViewportUpdates;
+    double m_viewportSuspendedUntil;
     bool m_processInput = true;
     bool m_isMoving;
 
@@ -37,7 +37,7 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     public ICameraInput? Input { get; private set; }
     public Vector3 ForwardVector => Transform.Forward;
     public Vector3 CurrentLookAt { get; private set; }
-    public bool SuspendViewportUpdates { get; private set; }
+    public bool SuspendViewportUpdates => Time.Now < m_viewportSuspendedUntil;
     public float ViewportBufferSize => m_viewportBufferSize;
     public bool ProcessInput => m_processInput && CameraState == State.UserControlled;
     public int MaxLevel => MAX_LEVEL;
@@ -91,7 +91,7 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
         var wasMoving = m_isMoving;
         m_isMoving = MathF.Abs(delta.X) > FLOAT_THRESHOLD || MathF.Abs(delta.Y) > FLOAT_THRESHOLD || MathF.Abs(delta.Z) > FLOAT_THRESHOLD;
         if (m_isMoving && !wasMoving) DismissDialogsOrSelection();
-        UpdateViewportSuspension(delta.Length());
+        if (delta.Length() >= m_viewportSuspendUpdateSpeed) m_viewportSuspendedUntil = Time.Now + m_definedTimeToUnlockViewport;
         CamPos -= delta;
         UpdateUsedLookAt();
     }
@@ -162,16 +162,5 @@ public sealed partial class WmCameraController : Component, ICameraInputHandler,
     {
         if (UiView.DialogManager is { HasOpenDialogs: true } dialogs) dialogs.CloseAll(immediate: false);
         else if (m_selectionModel is { EntitySelected: true }) m_unselectSelectedEntityAndCloseAllDialogsSignal?.Dispatch();
-    }
-
-    void UpdateViewportSuspension(float stepLength)
-    {
-        if (stepLength >= m_viewportSuspendUpdateSpeed)
-        {
-            SuspendViewportUpdates = true;
-            m_timeToUnlockViewportUpdates = m_definedTimeToUnlockViewport;
-        }
-        else if (m_timeToUnlockViewportUpdates > FLOAT_THRESHOLD) m_timeToUnlockViewportUpdates -= Time.Delta;
-        else SuspendViewportUpdates = false;
     }
 }
