@@ -189,6 +189,17 @@ public sealed class MapNavigationTests : IDisposable
     }
 
     [Fact]
+    public void The_strategic_map_opens_out_of_a_flight_and_its_target_is_not_selected()
+    {
+        _map.Enter();
+        _play.Get<UiGoToMapCoordsSelectEntitySignal>().Dispatch(new(600, 600), WmEntityType.Tile);
+        _play.Click("Overview");
+        WaitForOverview();
+        _play.Run(1);
+        Assert.False(_play.Sees("Move here"));
+    }
+
+    [Fact]
     public void Window_above_the_strategic_map_has_its_tabs_and_gives_the_bars_back()
     {
         _map.Enter();
