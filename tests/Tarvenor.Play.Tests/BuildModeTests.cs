@@ -6,6 +6,7 @@ using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Popups;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
@@ -101,6 +102,17 @@ public sealed class BuildModeTests : IDisposable
         _play.Until(() => Build.IsActive, "choosing a place");
         _map.WaitForCamera();
         Assert.True(Build.CanBePlaced);
+    }
+
+    [Fact]
+    public void An_offer_that_opens_by_itself_waits_until_the_place_is_chosen()
+    {
+        Enter();
+        _play.Get<UiPopupAutoOpener>().Enqueue(DialogType.Payment);
+        _play.Run(1);
+        Assert.True(Build.IsActive);
+        _play.Click("Cancel");
+        _play.WaitFor(DialogType.Payment);
     }
 
     /// <summary>As on a slow line.</summary>

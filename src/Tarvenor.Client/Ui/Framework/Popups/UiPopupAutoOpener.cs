@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
+using Tarvenor.WorldMap.Placements;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.Ui.Framework.Popups;
@@ -28,6 +29,7 @@ public class UiPopupAutoOpener : IPostConstruct
     [Inject] public AllUiJobsFinishedSignal AllUiJobsFinishedSignal { get; set; }
     [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
     [Inject] public WmAutomatedTaskManagerModel MapTasks { get; set; }
+    [Inject] public WmBuildModeModel BuildMode { get; set; }
 
     readonly record struct Data(DialogType Type, Action? ExecuteBefore, Func<bool>? IsConditionExpired, Action? Dropped);
 
@@ -80,12 +82,12 @@ public class UiPopupAutoOpener : IPostConstruct
         m_isChecking = UiBehaviour.StartCoroutineInRoutineRunner(OpenNext()) != null;
     }
 
-    /// <summary>At the end of a frame, when all who want something have told so, and not on the way to a place of the map,
-    /// whose card would not open then.</summary>
+    /// <summary>At the end of a frame, when all who want something have told so. Not on the way to a place of the map, whose card would not open then,
+    /// and not while the place of a building is chosen, which any dialog ends.</summary>
     IEnumerator OpenNext()
     {
         yield return s_endOfFrame;
-        while (ApplicationModel.InSceneTransition || MapTasks.HasTask || UiView.DialogManager?.Initialized != true) yield return null;
+        while (ApplicationModel.InSceneTransition || MapTasks.HasTask || BuildMode.IsActive || UiView.DialogManager?.Initialized != true) yield return null;
         m_isChecking = false;
         while (CanOpen && m_pending.Count > 0)
         {
