@@ -90,6 +90,9 @@ public sealed class BuildModeTests : IDisposable
             _play.Rig.Step(3);
         }
         Assert.Equal((true, false), (_play.Application.OnStrategicMap, Build.IsActive));
+
+        Enter();        // from a window that news have opened above the overview
+        Assert.False(_play.Application.OnStrategicMap);
     }
 
     /// <summary>Such as a mill, which is placed beside the citadel of the alliance.</summary>

@@ -13,9 +13,11 @@ public sealed class MapJump
     [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
     [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
     [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
 
     public void Run(WmAutomatedTaskBase task)
     {
+        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
         UiView.DialogManager?.CloseAll(immediate: false);
         AutomatedTaskManagerModel.Task = task;
         if (ApplicationModel.OnMap) RunAutomatedTasksSignal.Dispatch();

@@ -20,9 +20,11 @@ public sealed class GoToBuildModeCommand : Command
     [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public SwitchSceneSignal SceneSwitchedSignal { get; set; }
+    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
 
     public override void Execute()
     {
+        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
         var tasks = WmAutomatedTaskManagerModel;
         if (ApplicationModel.InsideCity)
         {
