@@ -100,7 +100,7 @@ sealed class LoginScene : ISceneBuilder
         var menu = screen.Box("Menu");
         login.m_mainMenuOverlay = menu.Add<CanvasGroup>();
         AddDialog(menu, login);
-        var waiting = Place(menu, "Waiting").TitledPanel(UiTextTools.Localize("base.login.no_connection"), Align.MiddleCenter);
+        var waiting = Place(menu, "Waiting").TitledPanel(UiTextTools.Localize("base.errors.headline"), Align.MiddleCenter);
         login.m_waitingDialog = waiting.Panel.Transform.Parent!.SceneObject;
         login.m_waitingText = waiting.Content.Text("", Theme.Body, Align.MiddleCenter, "Waiting text");
     }
