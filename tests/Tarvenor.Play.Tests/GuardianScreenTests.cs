@@ -108,7 +108,7 @@ public sealed class GuardianScreenTests : IDisposable
         long captive = Capture(TREE);
         Open();
         _play.Click("Sacrifice");
-        Assert.True(_play.Sees("You need more daggers for this. Look in chests and at the bazaar."));
+        Assert.True(_play.Sees("You need more daggers for this. Look in your inventory and at the bazaar."));
         Assert.False(_play.Seen<UiGuardianActionConfirmationOverlay>().m_actionButton.SceneObject.ActiveSelf);
         _play.Click("Get more");
         _play.WaitFor(DialogType.Inventory);
