@@ -128,6 +128,18 @@ public sealed class DialogManagerTests : ScreenRig
         Assert.Equal((fits, FARM), (Current, Selection.BuildingSlotId));
     }
 
+    [Theory]
+    [InlineData(CreateBuilding, Upgrading)]
+    [InlineData(CreateMail, CreateMail)]
+    public void A_new_building_shows_itself_unless_the_player_has_gone_on(DialogType open, DialogType next)
+    {
+        int place = UiView.Data.BuildingDataProvider.GetFirstEmptySlot(UiBuildingType.Farm);
+        Pick(place);
+        Open(open);
+        Get<BuildingsModel>().Update(new() { buildingId = 99, slotId = place, cityBuildingState = CityBuildingState_CONSTRUCTING });
+        Assert.Equal(next, Current);
+    }
+
     [Fact]
     public void An_empty_place_does_not_stay_chosen_after_the_last_dialog()
     {

@@ -153,7 +153,9 @@ public sealed class UiDialogManager : UiSelectedBuildingListener, IUiDialogManag
         else if (changeType == BuildingsModelChangeType.Added)
         {
             RemoveDialogFromHistory(DialogType.CreateBuilding);         // the place is no longer empty
-            OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
+            // What the player has opened since his order stays.
+            if (!HasOpenDialogs || SelectionScreens.OfBuilding.Contains(GetCurrentDialogType()))
+                OpenByBuildingState(slotId, UiActionButtonType.BuildingInfo, changeType);
         }
         else if (changeType == BuildingsModelChangeType.Updated
             && BuildingDialogs.FollowUp(slotId, GetCurrentDialogType()) is var action and not UiActionButtonType.Invalid)
