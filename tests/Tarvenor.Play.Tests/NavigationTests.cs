@@ -130,16 +130,23 @@ public sealed class NavigationTests : IDisposable
         Assert.False(State.HasUiJobsRunning() || UiView.UiManager.m_indicatorArrow.IsActiveAndEnabled);
     }
 
-    [Fact]
-    public void New_building_that_is_finished_at_once_leads_back_to_the_one_that_waited()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void New_building_that_is_finished_at_once_leads_back_to_the_one_that_waited_but_not_from_a_letter(bool writes)
     {
         _play.Get<UiGoToSlotSignal>().Dispatch(FARM, UpgradeBuilding);
         UiView.SelectionModel.PushCurrentSlotToRequirementsStack();
         _play.Get<UiGoToBuildingSignal>().Dispatch(Hospital, UpgradeBuilding);
         _play.WaitFor(DialogType.CreateBuilding);
+        var answer = _play.DelayAnswer("buildings/create");
         _play.Rig.Click(_play.Seen<UiBuildingCreate>().m_offer.m_instantButton);
-        _play.WaitFor(DialogType.Upgrade);
-        Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
+        if (writes) DialogType.CreateMail.OpenDialog(closeOthers: true);
+        answer.SetResult();
+        _play.Until(() => UiView.Data.BuildingDataProvider.GetCount(Hospital) == 1, "with a hospital");
+        _play.Run(1);
+        Assert.Equal(writes ? DialogType.CreateMail : DialogType.Upgrade, UiView.DialogManager!.GetCurrentDialogType());
+        if (!writes) Assert.Equal(FARM, UiView.SelectionModel.BuildingSlotId);
     }
 
     [Theory]
