@@ -190,6 +190,24 @@ public sealed class AllianceBuildingTests : IDisposable
         _play.Until(() => _play.Sees("You lose your shield!"), "asked");
     }
 
+    [Fact]
+    public void The_card_of_a_building_does_not_replace_a_letter_that_was_begun_since_the_click()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        _play.Until(() => _play.Get<PlayerModel>().HasAlliance, "member of an alliance");
+        var tile = Buildings.GetAllianceBuildingInfo(PlaceCitadel())!.Coordinates[0];
+        _map.Enter();
+        _map.FlyTo(tile);
+        var answer = _play.DelayAnswer("alliance/building/info");
+        _map.Tap(tile);
+        _play.Run(0.5);
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        answer.SetResult();
+        _play.Run(1);
+        Assert.Equal((WmEntityType.AllianceBuilding, DialogType.CreateMail),
+            (UiView.SelectionModel.SelectedWmEntityType, UiView.DialogManager!.GetCurrentDialogType()));
+    }
+
     /// <summary>Uses the nearest free ground, after the alliance has researched the building.</summary>
     long PlaceCitadel()
     {

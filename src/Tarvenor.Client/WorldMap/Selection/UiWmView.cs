@@ -84,17 +84,18 @@ public sealed class UiWmView : UiView
     /// <summary>A slain beast is a place to gather worship.</summary>
     void OnMonsterSelected(int x, int y) => Open(MonsterDataModel.GetMonster(x, y) is { IsDead: true } ? DialogType.FarmingGround : DialogType.Monster);
 
-    /// <summary>The card opens once the server has told about the building, unless the player has selected something else by then.</summary>
+    /// <summary>The card opens once the server has told about the building, unless the player has selected or opened something else by then.</summary>
     void OnAllianceBuildingSelected(int x, int y)
     {
         if (Data.WmAllianceAreaOfInterestsDataProvider.GetMapBuilding(x, y) is not { Id: var id } building) return;
         SelectionModel.SetSelectedAllianceBuilding(building.Type, id);
         BuildingsService.GetMarches(id);
+        var place = Place.Here;
         AnswerWatch.Run<Resp.AllianceBuildingInfo>(AllianceBuildingsService.SERVICE_NAME, AllianceBuildingsService.METHOD_NAME_GET_INFO,
             () => BuildingsService.GetBuildingInfo(id),
             _ =>
             {
-                if (Data.WmAllianceAreaOfInterestsDataProvider.GetSelectedEntity()?.Id == id) Open(DialogType.AllianceBuildingInfo);
+                if (Data.WmAllianceAreaOfInterestsDataProvider.GetSelectedEntity()?.Id == id && !place.IsLeft) Open(DialogType.AllianceBuildingInfo);
             },
             _ => { });
     }
