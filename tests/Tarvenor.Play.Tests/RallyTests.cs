@@ -82,19 +82,20 @@ public sealed class RallyTests : IDisposable
         Assert.Single(_play.Ask(world => world.Table<ReportRow>().Of(player).ToList()));
     }
 
-    [Fact]
-    public void An_apostate_whom_allies_have_killed_leaves_the_open_list()
+    [Theory]
+    [InlineData(DialogType.Dungeon)]
+    [InlineData(DialogType.DungeonDetails)]
+    public void An_apostate_whom_allies_have_killed_leaves_the_open_screen(DialogType screen)
     {
         var map = new MapPlayer(_play);
         map.Enter();
         _play.Command("rally/call");
         _play.Until(() => Rallies.GetRallyCount() == 1, "told of a rally");
         long rally = OnlyRally, target = Rallies.GetRallyTargetId(rally);
-        map.Open(DialogType.Dungeon, thing => thing.Id == target);
-        _play.Click("Attack");
-        _play.WaitFor(DialogType.DungeonDetails);
-        var list = _play.Seen<UiDungeonDetailsList>();
-        int count = list.GetEntryCount();
+        int count = map.Open(DialogType.Dungeon, thing => thing.Id == target).Apostates.Count;
+        _play.Until(() => _play.Sees($"{count} apostates"), "told the apostates");
+        if (screen == DialogType.DungeonDetails) _play.Click("Attack");
+        _play.WaitFor(screen);
 
         _play.Change(_ =>
         {
@@ -103,7 +104,8 @@ public sealed class RallyTests : IDisposable
         });
         _play.Command("rally/expire", ("rallyId", rally));
         _play.Command("rally/speed_up", ("rallyId", rally));
-        _play.Until(() => list.GetEntryCount() == count - 1, "without the apostate");
+        _play.Until(() => screen == DialogType.Dungeon ? _play.Sees($"{count - 1} apostates") : _play.Seen<UiDungeonDetailsList>().GetEntryCount() == count - 1,
+            "without the apostate");
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Tarvenor.Model.Dungeons;
+using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Formatters;
 using Tarvenor.Ui.Framework.Views;
@@ -21,6 +22,7 @@ public sealed class UiDungeonInfoDialog : UiServerDrivenView
     [Authored] public SceneObject m_outOfRange;
 
     [Inject] public DungeonOrders Orders { get; set; }
+    [Inject] public RallyIdAddedOrRemoved RallyIdAddedOrRemoved { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -50,7 +52,19 @@ public sealed class UiDungeonInfoDialog : UiServerDrivenView
         UpdateEventType(OneSecondUpdate | PlayerData | DungeonData);
     }
 
-    protected override void AddListeners() => Orders.RequestInfo(Data.DungeonDataProvider.GetSelectedDungeon());
+    protected override void AddListeners()
+    {
+        RallyIdAddedOrRemoved.AddListener(OnRalliesChanged);
+        Orders.RequestInfo(Data.DungeonDataProvider.GetSelectedDungeon());
+    }
+
+    protected override void RemoveListeners() => RallyIdAddedOrRemoved.RemoveListener(OnRalliesChanged);
+
+    /// <summary>One that has ended may have killed an apostate. With the last one, the dungeon is gone.</summary>
+    void OnRalliesChanged()
+    {
+        if (Data.DungeonDataProvider.GetSelectedDungeon() is { LastApostate: false } dungeon) Orders.RequestInfo(dungeon);
+    }
 
     static bool Open(DialogType dialog) => DialogManager?.OpenByType(dialog, closeOthers: true, overrideAddToHistory: false) ?? false;
 }
