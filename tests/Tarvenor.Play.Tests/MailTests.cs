@@ -13,6 +13,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.MailCommands;
 using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Screens.Menus;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -44,6 +45,15 @@ public sealed class MailTests : IDisposable
         _play.Click("Claim");
         _play.Until(() => !_play.Sees("Claim"), "paid");
         _play.Until(() => Food() - food is > 1_999 and < 2_010, "with more food");
+    }
+
+    [Fact]
+    public void News_that_come_while_the_menu_is_open_are_counted_there_too()
+    {
+        ClickTab(UiActionButtonType.MoreOptions);
+        _play.WaitFor(DialogType.MoreOptions);
+        _play.Command("systemmails/seed", ("count", 1));
+        _play.Until(() => _play.Rig.FindAll<UiMoreOptionsGridEntry>().Any(tile => tile.m_look.Badge.Count == 2), "told of both");
     }
 
     [Fact]

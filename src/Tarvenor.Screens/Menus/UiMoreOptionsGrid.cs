@@ -37,6 +37,12 @@ public sealed class UiMoreOptionsGrid : UiList
         return true;
     }
 
+    protected override void OnFirstFrame()
+    {
+        base.OnFirstFrame();
+        UpdateEventType(UiLogicEventType.SystemMessagesData);
+    }
+
     /// <summary>Neither at the end of a row nor in the last row, which may be shorter.</summary>
     static bool HasSeparator(int index, int count, int columns) => (index + 1) % columns != 0 && index / columns < (count - 1) / columns;
 
