@@ -135,7 +135,7 @@ public sealed class SelectorTests : IDisposable
         {
             c.m_mode = UiQualityColor.Mode.Guardian;
             c.m_targets = [image];
-        }).SetGuardianRarity(0, forceUpdate: true);
+        }).SetGuardianRarity(0);
         Assert.Equal(Theme.Of(UiRarity.Common).Faded(0.5f), image.Color);
     }
 

@@ -13,7 +13,8 @@ public sealed class UiQualityColor : UiBehaviour
         Ceremony = 2,
     }
 
-    [Authored] public int m_quality;
+    /// <summary>-1 while the targets have another colour.</summary>
+    [Authored] public int m_quality = -1;
     [Authored] public Mode m_mode;
     [Authored] public Graphic[] m_targets = [];
 
