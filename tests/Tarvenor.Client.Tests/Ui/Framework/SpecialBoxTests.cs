@@ -73,6 +73,17 @@ public sealed class SpecialBoxTests : IDisposable
         Assert.Contains("Not enough ankhs", _rig.VisibleTexts());
     }
 
+    [Fact]
+    public void The_last_minute_of_a_pause_is_ended_for_nothing()
+    {
+        _rig.Load("Gallery.PaidBox");
+        int ended = 0;
+        UiView.MessageBox!.ShowAllianceDonationCooldownActive(0, _ => ++ended > 0);
+        _rig.Step(60);
+        _rig.Click(_rig.Label("Finish for free"));
+        Assert.Equal(1, ended);
+    }
+
     [Theory]
     [InlineData(3, false)]
     [InlineData(4, true)]

@@ -51,9 +51,9 @@ public sealed partial class UiMessageBoxManager
         {
             m_type = MessageBoxType.YesNo,
             m_overrideButtonStyle = true,
-            m_optionAButton = ButtonKind.Instant,
+            m_optionAButton = ankhsCost > 0 ? ButtonKind.Instant : ButtonKind.Green,        // the last minute costs nothing
             m_optionBButton = ButtonKind.DarkBlue,
-            m_optionAButtonText = UiTextTools.Localize("base.alliances.donation_cooldownactive_end"),
+            m_optionAButtonText = UiTextTools.Localize(ankhsCost > 0 ? "base.alliances.donation_cooldownactive_end" : "base.label.finish_free"),
             m_optionACallback = confirmCallback,
             m_cost = ankhsCost,
             m_purchase = UiTextTools.Localize("base.alliances.donation_cooldownactive_end"),
