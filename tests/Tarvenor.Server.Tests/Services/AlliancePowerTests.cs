@@ -76,7 +76,7 @@ public sealed class AlliancePowerTests : AllianceTest
         }
         await Refused(TOO_EARLY, DONATE, donation);
         await Refused(PRICE_CHANGED, "alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 64 });
-        Assert.Null(await Player.Ask("alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 65 }));
+        for (int i = 0; i < 2; i++) Assert.Null(await Player.Ask("alliance/divinepower/cooldown/reset", new Shr.Cost { amount = 65 }));
         Assert.Equal(500 - 200 - 65, Amount(await State(), "ANKHS"));
         await Player.Ask<Resp.ActiveAllianceDivinePower>(DONATE, donation);
     }

@@ -41,7 +41,7 @@ sealed class DonationService(
     [Method("divinepower/cooldown/reset")]
     Answer ResetCooldown(long player, Shr.Cost request, PushQueue push)
     {
-        if (!donors.IsLocked(player)) throw Refusal.WrongState();
+        if (!donors.IsLocked(player)) return Answer.Ack;           // it has ended while the player was asked
         long rest = donors.Get(player).CooldownUntil - world.Now;
         int price = DonationRules.PriceOfReset(rest, definitions.Data.allianceDivinePowerDonationCooldownPerMinuteResetPremiumCost);
         if (price > request.amount) throw Refusal.PriceChanged();
