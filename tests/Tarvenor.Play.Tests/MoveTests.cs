@@ -86,6 +86,20 @@ public sealed class MoveTests : IDisposable
         _play.WaitFor(DialogType.ProductionInfo);
     }
 
+    [Fact]
+    public void News_wait_until_the_building_has_been_moved()
+    {
+        long? farm = At(FARM);
+        _play.ClickBuilding(FARM);
+        _play.Command("vip/points", ("points", 150));
+        _play.ClickAction(UiActionButtonType.MoveBuilding);
+        _play.Run(2);
+        _play.ClickBuilding(FARM);
+        _play.ClickBuilding(SECOND_FARM);
+        _play.WaitFor(DialogType.VipLevelUp);
+        Assert.Equal(farm, At(SECOND_FARM));
+    }
+
     void BeginMove(bool hasChosen)
     {
         _play.ClickBuilding(FARM);

@@ -35,9 +35,9 @@ public class UiPopupAutoOpener : IPostConstruct
 
     static DialogType OpenDialog => UiView.DialogManager?.GetCurrentDialogType() ?? DialogType.Invalid;
 
-    /// <summary>True while the player looks at nothing but the city or the map.</summary>
-    public bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !ApplicationModel.OnStrategicMap
-        && UiView.OverlayStack?.IsEmpty != false && UiView.DialogManager is { HasOpenDialogs: false };
+    /// <summary>True while the player looks at nothing but the city or the map, and moves no building.</summary>
+    public bool CanOpen => m_tutorialInactive && !StateModel.HasUiJobsRunning() && !SelectionModel.IsValidSlot && !SelectionModel.IsInMoveMode
+        && !ApplicationModel.OnStrategicMap && UiView.OverlayStack?.IsEmpty != false && UiView.DialogManager is { HasOpenDialogs: false };
 
     public void PostConstruct()
     {
@@ -87,7 +87,8 @@ public class UiPopupAutoOpener : IPostConstruct
     IEnumerator OpenNext()
     {
         yield return s_endOfFrame;
-        while (ApplicationModel.InSceneTransition || MapTasks.HasTask || BuildMode.IsActive || UiView.DialogManager?.Initialized != true) yield return null;
+        while (ApplicationModel.InSceneTransition || MapTasks.HasTask || BuildMode.IsActive || SelectionModel.IsInMoveMode
+            || UiView.DialogManager?.Initialized != true) yield return null;
         m_isChecking = false;
         while (CanOpen && m_pending.Count > 0)
         {
