@@ -208,13 +208,13 @@ public sealed class AllianceDialogTests : IDisposable
         OpenDialog();
         ClickTab(UiActionButtonType.AllianceCreate);
         var form = Opened<UiAllianceOverlayDialogCreate>();
-        Type(form.m_nameInputField, "Nile Friends");
+        Type(form.m_nameInputField, "<Nile> Friends");
         Type(form.m_tagInputField, "SCA");
         Confirm();
         _play.Until(() => _play.Sees("This tag is taken. Try another one."), "told that the tag is taken");
         _play.Rig.Type("NIL");
         Confirm();
-        _play.Until(() => _play.Sees("NileFriends") && _play.Sees("Disband"), "shown the new alliance");
+        _play.Until(() => _play.Sees("‹Nile›Friends") && _play.Sees("Disband"), "shown the new alliance");
         Assert.Equal(("NIL", UiAllianceRank.Leader), (Alliances.GetAllianceTag(), Alliances.GetOwnRank()));
         _play.Click("Level 1");
         _play.Until(() => _play.Sees("Alliance level"), "told what the level is good for");

@@ -91,7 +91,7 @@ public sealed class OptionsTests : IDisposable
         {
             ("ab", "The name needs at least 3 characters."), (neighbour, "This name is taken. Try another one."),
             ("Nefer tari", "This name has a character that cannot be used."), (new string('n', 40), "This name cannot be used. Try another one."),
-            ("Renamed", "This is already your name."), ("Nefertari", ""),
+            ("Renamed", "This is already your name."), ("<3Nefertari", ""),
         })
         {
             dialog.m_newDisplayName.Text = name;
@@ -101,7 +101,7 @@ public sealed class OptionsTests : IDisposable
             if (hint != "") _play.Until(() => dialog.m_hint.SceneObject.ActiveInHierarchy && dialog.m_hint.Value == hint, $"told about {name}");
         }
         _play.Until(() => !dialog.SceneObject.ActiveInHierarchy, "done");
-        Assert.Equal("Nefertari", UiView.Data.PlayerDataProvider.GetName());
+        Assert.Equal("‹3Nefertari", UiView.Data.PlayerDataProvider.GetName());
     }
 
     [Fact]

@@ -178,6 +178,14 @@ public sealed class AllianceTests : AllianceTest
         Assert.Equal(await MemberCount(1), (await Members(1)).Count(member => member.cityId > 0));
     }
 
+    [Fact]
+    public async Task An_alliance_is_found_by_the_name_that_its_founder_has_typed()
+    {
+        await Change(world => world.Table<AllianceRow>().Add(0, 50, new() { Id = 50, Name = "‹Nile›Friends", Tag = "NIL" }));
+        var found = await Player.Ask<Shr.AllianceList>("alliance/search", new Req.SearchQuery { query = "<nile>", limit = 10 });
+        Assert.Equal(50, Assert.Single(found.alliances).id);
+    }
+
     async Task<int> MemberCount(int id) => (await Player.Ask<Resp.AllianceDetail>("alliance/detail", new Req.Alliance { id = id })).alliance!.memberCount;
 
     async Task<List<Resp.AllianceMember>> Members(int id) =>

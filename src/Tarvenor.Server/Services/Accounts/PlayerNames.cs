@@ -17,7 +17,7 @@ sealed class PlayerNames(World world, PlayerBook players, BotRoster bots, Static
         string name = ForeignText.Clean(wish);
         if (name.Length < definitions.Data.nicknameMinLength) throw new Refusal(GROUP, RefusalCode.NAME_TOO_SHORT);
         if (name.Length > definitions.Data.nicknameMaxLength) throw new Refusal(GROUP, RefusalCode.NAME_REFUSED);
-        if (!wish.All(c => char.IsLetterOrDigit(c) || c is >= '!' and <= '~')) throw new Refusal(GROUP, RefusalCode.NAME_HAS_FORBIDDEN_LETTER);
+        if (!name.All(ForeignText.CanBeInName)) throw new Refusal(GROUP, RefusalCode.NAME_HAS_FORBIDDEN_LETTER);
         if (name == players.Get(player).Name) throw new Refusal(GROUP, RefusalCode.NAME_UNCHANGED);
         if (world.Table<PlayerRow>().All.Any(p => p.Owner != player && p.Name.Equals(name, StringComparison.OrdinalIgnoreCase)))
             throw new Refusal(GROUP, RefusalCode.NAME_TAKEN);

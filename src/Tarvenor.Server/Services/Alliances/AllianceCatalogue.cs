@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.AlliancePowers;
 
@@ -22,7 +23,7 @@ sealed class AllianceCatalogue(
     Answer Search(Req.SearchQuery request)
     {
         // Clients do not allow spaces in the query, but names may contain some.
-        string query = request.query.Replace(" ", "", StringComparison.Ordinal);
+        string query = ForeignText.Clean(request.query).Replace(" ", "", StringComparison.Ordinal);
         var found = Ranked().Where(info => Has(info.name) || Has(info.tag))
             .Where(info => request.languageFlag is "" || info.languageFlag == request.languageFlag);
         return Page(found, request.offset, request.limit);

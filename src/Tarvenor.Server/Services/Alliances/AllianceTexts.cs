@@ -31,7 +31,7 @@ sealed class AllianceTexts(AllianceBook alliances, StaticDataBook definitions)
     static string ReadName(string text, int least, int most, string? present)
     {
         if (text == present) return text;
-        bool isReadable = text.Length >= least && text.Length <= most && text.All(letter => char.IsLetterOrDigit(letter) || letter is >= '!' and <= '~');
+        bool isReadable = text.Length >= least && text.Length <= most && text.All(ForeignText.CanBeInName);
         return isReadable ? ForeignText.Clean(text) : throw Refusal.BadText();
     }
 }

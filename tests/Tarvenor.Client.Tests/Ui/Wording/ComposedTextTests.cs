@@ -65,5 +65,5 @@ public sealed class ComposedTextTests : IDisposable
 
     [Fact]
     public void Names_take_every_script_but_no_blanks() =>
-        Assert.Equal("Ab9!ЖñΩ", string.Concat("A b9!\tЖñ\nΩ".Select((c, i) => ValidatePlayerName("", i, c)).Where(c => c != '\0')));
+        Assert.Equal("Ab9!Жñ‹Ω", string.Concat("A b9!\tЖñ\n‹Ω".Select((c, i) => ValidatePlayerName("", i, c)).Where(c => c != '\0')));
 }

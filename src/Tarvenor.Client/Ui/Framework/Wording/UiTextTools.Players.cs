@@ -21,7 +21,5 @@ public static partial class UiTextTools
     public static char ValidateAllianceName(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
     public static char ValidateAllianceTag(string text, int charIndex, char addedChar) => ValidateLetterOrNumber(text, charIndex, addedChar);
 
-    /// <summary>Accepts letters and digits of all scripts, and ASCII punctuation. No blanks.</summary>
-    public static char ValidateLetterOrNumber(string text, int charIndex, char addedChar) =>
-        char.IsLetterOrDigit(addedChar) || addedChar is >= '!' and <= '~' ? addedChar : '\0';
+    public static char ValidateLetterOrNumber(string text, int charIndex, char addedChar) => ForeignText.CanBeInName(addedChar) ? addedChar : '\0';
 }
