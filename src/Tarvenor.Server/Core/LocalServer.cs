@@ -178,9 +178,7 @@ public sealed class LocalServer : IAsyncDisposable
         builder.WebHost.UseSockets(transport => transport.CreateBoundListenSocket = end => _doorstep.Sockets.First(socket => end.Equals(socket.LocalEndPoint)));
         var app = builder.Build();
         var writer = new AnswerWriter(_world.Clock);
-        var help = _services.Get<HelpDoor>();
-        help.Url = Url;
-        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), _services.Get<LinkBook>(), writer, Url, options.Listen, help, Log);
+        var master = new MasterDoor(_loop, _services.Get<AccountBook>(), _services.Get<LinkBook>(), writer, Url, options.Listen, Log);
         var game = new GameDoor(_loop, _services, _sessions, writer, Log);
         var faults = _services.Get<PlannedFaults>();
 

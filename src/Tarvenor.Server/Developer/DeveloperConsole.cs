@@ -29,7 +29,7 @@ public sealed class DeveloperConsole
 
     public async Task Run(long player, string command, WireMessage request)
     {
-        var call = new ServiceCall(player, command, request.ToBytes(), new Dictionary<string, string>(), QueryCollection.Empty);
+        var call = new ServiceCall(player, command, request.ToBytes(), new Dictionary<string, string>(), QueryCollection.Empty, default);
         await _loop.Run(push => _services.CallCommand(DeveloperCommandsAttribute.ADMIN_SERVICE, call, push)).ConfigureAwait(false);
         await _loop.Run(static _ => { }).ConfigureAwait(false);         // the loop runs due jobs before each step
     }

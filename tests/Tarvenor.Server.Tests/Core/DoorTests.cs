@@ -148,6 +148,16 @@ public sealed class DoorTests : ServerTest
     }
 
     [Fact]
+    public async Task Help_pages_are_where_the_player_has_reached_the_server()
+    {
+        string address = $"http://127.0.0.1:{Server.Port}";
+        using var player = new PlainPlayer(address);
+        await player.LogIn();
+        var pages = await player.Ask<Resp.SupportSession>("support/link");
+        Assert.Equal(($"{address}/help?language=en_US", $"{address}/privacy?language=en_US"), (pages.link, pages.privacyManagement));
+    }
+
+    [Fact]
     public async Task Accounts_outlive_a_crash()
     {
         var account = await Player.DirectPlay();

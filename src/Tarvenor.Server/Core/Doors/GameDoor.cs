@@ -72,11 +72,11 @@ sealed class GameDoor(WorldLoop loop, ServiceTable services, Sessions sessions, 
         if (request.HasFormContentType)
         {
             var form = await request.ReadFormAsync();
-            return new(player, method, default, form.ToDictionary(f => f.Key, f => f.Value.ToString()), request.Query);
+            return new(player, method, default, form.ToDictionary(f => f.Key, f => f.Value.ToString()), request.Query, request.Host);
         }
         using var body = new MemoryStream();
         await request.Body.CopyToAsync(body);
-        return new(player, method, body.ToArray(), s_noForm, request.Query);
+        return new(player, method, body.ToArray(), s_noForm, request.Query, request.Host);
     }
 
     void GiveSession(HttpResponse response, Answer answer)

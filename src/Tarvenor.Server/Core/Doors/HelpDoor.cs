@@ -3,20 +3,19 @@ using Microsoft.AspNetCore.Http;
 namespace Tarvenor.Server.Core.Doors;
 
 /// <summary>Serves two short help pages for the player's web browser.</summary>
-public sealed class HelpDoor
+static class HelpDoor
 {
     internal const string HELP_PATH = "/help", PRIVACY_PATH = "/privacy";
 
     const string LANGUAGE = "language";
 
-    /// <summary>Set once the port is known.</summary>
-    internal string Url { private get; set; } = "";
     /// <summary>In the language of the browser.</summary>
-    public string HelpUrl => Url + HELP_PATH;
+    /// <param name="host">The one that the player has used, because his browser may run on another machine than the server.</param>
+    internal static string HelpUrl(HostString host) => $"http://{host}{HELP_PATH}";
 
     /// <param name="locale">The language of the game, which may differ from that of the browser.</param>
-    internal string HelpUrlIn(string locale) => $"{HelpUrl}?{LANGUAGE}={locale}";
-    internal string PrivacyUrlIn(string locale) => $"{Url}{PRIVACY_PATH}?{LANGUAGE}={locale}";
+    internal static string HelpUrlIn(string locale, HostString host) => $"{HelpUrl(host)}?{LANGUAGE}={locale}";
+    internal static string PrivacyUrlIn(string locale, HostString host) => $"http://{host}{PRIVACY_PATH}?{LANGUAGE}={locale}";
 
     internal static Task ShowHelp(HttpContext http) => Show(http, "help");
     internal static Task ShowPrivacy(HttpContext http) => Show(http, "privacy");

@@ -9,7 +9,7 @@ namespace Tarvenor.Server.Core.Doors;
 
 /// <summary>The master server, which manages accounts and tells clients which game server to use. It uses JSON.</summary>
 sealed class MasterDoor(
-    WorldLoop loop, AccountBook accounts, LinkBook links, AnswerWriter writer, string gameUrl, string? listen, HelpDoor help, Action<Exception> log)
+    WorldLoop loop, AccountBook accounts, LinkBook links, AnswerWriter writer, string gameUrl, string? listen, Action<Exception> log)
 {
     const string NO_NETWORK = "NONE";
 
@@ -27,7 +27,7 @@ sealed class MasterDoor(
         return await loop.Run(_ => Find(request, name, device) is { } account ? Welcome(http, account, isNew: false) : null);
     });
 
-    public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", help.HelpUrl));
+    public Task SupportLink(HttpContext http) => Write(http, new MasterSupportLinkResponse("", HelpDoor.HelpUrl(http.Request.Host)));
 
     /// <param name="admit">Called with the device id. Returns null to refuse.</param>
     async Task Admit(HttpContext http, Func<string, Task<MasterDirectPlayResponse?>> admit)

@@ -3,7 +3,9 @@ using Microsoft.AspNetCore.Http;
 namespace Tarvenor.Server.Core.Services;
 
 /// <summary>The parts of a request: the player, the method and its arguments.</summary>
-public sealed record ServiceCall(long Player, string Method, ReadOnlyMemory<byte> Body, IReadOnlyDictionary<string, string> Form, IQueryCollection Query)
+/// <param name="Host">The name and port by which the player has reached the server.</param>
+public sealed record ServiceCall(
+    long Player, string Method, ReadOnlyMemory<byte> Body, IReadOnlyDictionary<string, string> Form, IQueryCollection Query, HostString Host)
 {
     /// <summary>The single byte that clients send instead of a message.</summary>
     const byte NOTHING = 0x10;

@@ -6,12 +6,12 @@ namespace Tarvenor.Server.Services.Outside;
 
 /// <summary>Returns the addresses of the help pages in the player's language.</summary>
 [GameService("support")]
-sealed class SupportService(HelpDoor help, PlayerBook players)
+sealed class SupportService(PlayerBook players)
 {
     [Method("link")]
-    Answer Link(long player)
+    Answer Link(ServiceCall call)
     {
-        string locale = players.Get(player).Locale;
-        return new Resp.SupportSession { link = help.HelpUrlIn(locale), privacyManagement = help.PrivacyUrlIn(locale) };
+        string locale = players.Get(call.Player).Locale;
+        return new Resp.SupportSession { link = HelpDoor.HelpUrlIn(locale, call.Host), privacyManagement = HelpDoor.PrivacyUrlIn(locale, call.Host) };
     }
 }
