@@ -69,8 +69,10 @@ public sealed class UiOptionsDialog : UiServerDrivenView
             foreach (var part in objects) part.SetActive(mode == CurrentSectionMode);
     }
 
-    /// <summary>The host's name without its domain.</summary>
-    void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", LoginModel.HostName.Split('.')[0], MainContext.HTTP_API_VERSION);
+    /// <summary>A name without its domain, or a whole address.</summary>
+    static string ShortNameOf(string host) => char.IsAsciiDigit(host.FirstOrDefault()) ? host : host.Split('.')[0];
+
+    void SetServerInfo() => m_serverName.Value = UiTextTools.Fill("base.options.server", ShortNameOf(LoginModel.HostName), MainContext.HTTP_API_VERSION);
     void SetBuildVersion() => m_clientVersion.Value = $"{ApplicationInfo.Name} {ApplicationInfo.Version} {ApplicationInfo.BuildJobNumber}".TrimEnd();
 
     void OnLoginModelChanged() => NotifyDirty();
