@@ -1,4 +1,5 @@
 using System.Net;
+using System.Net.Sockets;
 using Tarvenor.Server.Core;
 using Option = Tarvenor.Server.Core.CommandOption<Tarvenor.Server.CommandLine>;
 
@@ -37,7 +38,11 @@ sealed class CommandLine
     /// <summary>Throws a `FormatException` with a message for the user if an argument is invalid.</summary>
     public static CommandLine Parse(IReadOnlyList<string> arguments) => Option.Parse(new(), s_options, arguments);
 
-    static string ParseAddress(string text) => IPAddress.TryParse(text, out _)
-        ? text
-        : throw new FormatException($"\"{text}\" is not the address of a network card. Write it as 192.168.1.10.");
+    /// <summary>Players get in by an IPv4 address only. On "localhost", which 0.0.0.0 would include, the server listens already.</summary>
+    static string ParseAddress(string text)
+    {
+        bool isUsable = IPAddress.TryParse(text, out var address) && address.AddressFamily == AddressFamily.InterNetwork
+            && !address.Equals(IPAddress.Any) && !IPAddress.IsLoopback(address);
+        return isUsable ? text : throw new FormatException($"\"{text}\" is not the address of a network card. Write it as 192.168.1.10.");
+    }
 }

@@ -8,6 +8,9 @@ public sealed class CommandLineTests
     [InlineData("--port", "2164o")]
     [InlineData("--listen")]
     [InlineData("--listen", "everybody")]
+    [InlineData("--listen", "0.0.0.0")]
+    [InlineData("--listen", "127.0.0.1")]
+    [InlineData("--listen", "fd00::5")]
     [InlineData("--data", "--port", "21777")]
     public void Mistyped_options_and_values_are_refused(params string[] arguments) =>
         Assert.Throws<FormatException>(() => CommandLine.Parse(arguments));
