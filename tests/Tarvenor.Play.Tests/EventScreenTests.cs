@@ -95,6 +95,27 @@ public sealed class EventScreenTests : IDisposable
     }
 
     [Fact]
+    public void The_points_of_each_stage_are_read_from_the_top()
+    {
+        _play.PlayUntilCity();
+        _play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", 3_600));
+        OpenEvents();
+        _play.Click("To the event");
+        _play.WaitFor(DialogType.ScheduledEvent);
+        foreach (string stage in new[] { "Hunt", "Battle" })
+        {
+            _play.Click(stage);
+            _play.Click("How to get points");
+            _play.Run(1);
+            var scroll = _play.Seen<UiScheduledEventHowToGetPointsList>().SceneObject.GetInParents<ScrollView>()!;
+            Assert.Equal(1, scroll.VerticalPosition);
+            scroll.VerticalPosition = 0;
+            UiView.OverlayStack!.Pop();
+            _play.Run(1);
+        }
+    }
+
+    [Fact]
     public void Points_for_a_daily_event_show_at_once_and_its_end_closes_the_details()
     {
         _play.Clock.Advance(12 * HOUR - 120);         // Constructions earn points in the evening, and all daily events end at midnight.

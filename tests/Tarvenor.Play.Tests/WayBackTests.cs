@@ -1,10 +1,15 @@
+using Tarvenor.Server.Services.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.Alliances.Donations;
+using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.DailyTasks;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Screens.Modifiers;
 using Tarvenor.Ui.Screens.Parades;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Temples;
@@ -36,7 +41,39 @@ public sealed class WayBackTests : IDisposable
                 DialogType.BuildingModifierList.OpenDialog(closeOthers: true);
             },
             play => play.Seen<UiBuildingModifierList>().m_parentScrollRect!),
-        ["opened report"] = Scrolled(OpenLastReport, play => play.Seen<UiReport>().m_scrollerResetter.m_target),
+        ["daily tasks"] = Scrolled(
+            _ => DialogType.Affairs.OpenDialog(new AffairsContext(AffairsSubscreen.DailyRewards), closeOthers: true),
+            play => play.Seen<UiDailyRewardsTaskList>().GetInParents<ScrollView>()!),
+        ["bonuses"] = Scrolled(_ => DialogType.Modifiers.OpenDialog(closeOthers: true), play => play.Seen<UiModifierOverviewList>().m_parentScrollRect!),
+        ["opened report"] = Scrolled(play => OpenNewest(play, UiActionButtonType.MailTabReports), play => play.Seen<UiReport>().m_scrollerResetter.m_target),
+        ["opened mail"] = Scrolled(
+            play =>
+            {
+                long me = play.PlayerId;
+                play.Let(push => play.Server.Get<MailBook>().Add(me, new()
+                {
+                    header = new() { sender = new() { id = 1_000, name = "Ani" }, subject = "Who may join", type = Shr.MessageType.MAIL },
+                    body = string.Join('\n', Enumerable.Range(1, 60)),
+                }, push));
+                OpenNewest(play, UiActionButtonType.MailTabMessages);
+            },
+            play => play.Seen<UiReportDialog>().m_scrollerResetters[0].m_target),
+        ["gifts"] = Scrolled(
+            play =>
+            {
+                while (UiView.Data.AllianceDataProvider.GetTotalGiftsCount() < 20)
+                    play.Command("alliance/addgift", ("giftName", "ALLIANCEGIFT_KILLREWARD_MONSTER_ASSASSIN_FELINE_1"), ("expiresInSeconds", 3600));
+                DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceGifts), closeOthers: true);
+            },
+            play => play.Seen<UiAllianceGiftsList>().m_scrollRect),
+        ["donors"] = Scrolled(
+            play =>
+            {
+                play.Command("alliance/fill", ("members", 30));
+                DialogType.AllianceLeaderboard.OpenDialog(
+                    new AllianceLeaderboardContext(UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings), closeOthers: true);
+            },
+            play => play.Seen<UiAllianceLeaderboardList>().m_parentScrollRect!),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),
@@ -55,6 +92,17 @@ public sealed class WayBackTests : IDisposable
             play => play.Click("Skills"),
             play => play.Seen<UiGuardianTabs>().Current),
     };
+
+    static readonly (string Name, Action Open)[] s_buildings =
+    [
+        .. from building in Enum.GetValues<UiBuildingType>()
+           where building != UiBuildingType.Invalid
+           select ($"{building}", (Action)(() =>
+           {
+               Select(building);
+               building.OpenDialog(closeOthers: true);
+           })),
+    ];
 
     public static TheoryData<string> Screens => [.. s_screens.Keys];
 
@@ -87,16 +135,67 @@ public sealed class WayBackTests : IDisposable
         Assert.Equal(first, look(_play));
     }
 
+    /// <summary>New dialogs are covered without a change here.</summary>
+    [Fact]
+    public void Every_list_begins_anew_for_whoever_opens_it_and_stays_for_whoever_comes_back()
+    {
+        _ = new Surprises(_play);
+        Req.TroopDataList troops = new();
+        foreach (var troop in Enum.GetValues<Shr.TroopId>().Where(troop => $"{troop}".Contains("TROOP_T"))) troops.troops.Add(new() { troopId = troop, amount = 50 });
+        _play.Command("troops/set", troops);
+        _play.Command("troops/injuretroops", troops);
+        _play.Command("alliance/fill", ("members", 30));
+        _play.Command("mail/seed", ("count", 30));
+        List<string> faults = [];
+        int scrollable = 0;
+        foreach (var (name, open) in AnyScreen.All.Concat(s_buildings))
+        {
+            if (name == $"{DialogType.Payment}") continue;          // the other screen, from which the player comes back
+            var lists = Open(open);
+            float[] first = Look(lists);
+            foreach (var list in lists) list.VerticalPosition = 0.5f;
+            _play.Run(1);
+            float[] left = Look(lists);
+            if (left.SequenceEqual(first)) continue;
+            scrollable++;
+            DialogType.Payment.OpenDialog(closeOthers: true);
+            _play.WaitFor(DialogType.Payment);
+            UiView.DialogManager!.GoBack();
+            _play.Run(1.5);
+            float[] back = Look(lists);
+            Open(open);
+            if (!back.SequenceEqual(left)) faults.Add($"{name} does not stay where it was left");
+            if (!Look(lists).SequenceEqual(first)) faults.Add($"{name} does not begin anew");
+        }
+        _play.Rig.Errors.Clear();           // some dialogs complain that nothing is selected
+        Assert.True(faults.Count == 0, string.Join('\n', faults));
+        Assert.True(scrollable > 15, $"only {scrollable} screens had more than fits");
+    }
+
+    /// <summary>Returns what can be scrolled up and down in the dialog.</summary>
+    List<ScrollView> Open(Action open)
+    {
+        UiView.DialogManager!.CloseAll(immediate: true);
+        _play.Run(0.5);
+        open();
+        _play.Run(1.5);
+        List<ScrollView> lists = [];
+        UiView.DialogManager.GetCurrentDialog()?.Dialog?.SceneObject.GetAllInChildren(lists);
+        return lists.FindAll(list => list.Vertical);
+    }
+
+    static float[] Look(List<ScrollView> lists) => [.. lists.Select(list => MathF.Round(list.VerticalPosition, 1))];
+
     static (Action<PlayRig> Open, Action<PlayRig> Change, Func<PlayRig, object> Look) Scrolled(Action<PlayRig> open, Func<PlayRig, ScrollView> list) =>
         (open, play => list(play).VerticalPosition = 0.5f, play => MathF.Round(list(play).VerticalPosition, 1));
 
     static void Select(UiBuildingType building) => UiView.SelectionModel.SelectSlot(UiView.Data.BuildingDataProvider.GetSlotId(building));
 
-    static void OpenLastReport(PlayRig play)
+    static void OpenNewest(PlayRig play, UiActionButtonType box)
     {
         DialogType.Mail.OpenDialog(closeOthers: true);
         play.WaitFor(DialogType.Mail);
-        play.Rig.Click(UiView.ActionBar!.GetButton(UiActionButtonType.MailTabReports)!);
+        play.Rig.Click(UiView.ActionBar!.GetButton(box)!);
         play.Run(1);
         play.Rig.Click(play.Rig.FindAll<UiMailEntry>().First(row => row.SceneObject.ActiveInHierarchy).m_btOpen);
         play.WaitFor(DialogType.Report);

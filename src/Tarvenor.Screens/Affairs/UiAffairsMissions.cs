@@ -73,7 +73,6 @@ public sealed class UiAffairsMissions : UiServerDrivenView
         base.AddListeners();
         m_dialog.SetTopBarTitle("base.title.AffairsMissions", localize: true);
         m_dialog.ClearTopBarCustomResources();
-        if (DialogManager?.GoingBack != true) UiResetScrollbar.Reset(m_scrollToListObject.m_scrollRect);        // the rewards that wait are at the top
         LuminaAnswers.LogAffairsViewTab("affairs");
     }
 

@@ -19,10 +19,4 @@ public sealed class UiHospitalTroopTierCategoryList : UiList
         base.OnFirstFrame();
         UpdateEventType(UiLogicEventType.TroopData);
     }
-
-    protected override void OnEnabled()
-    {
-        base.OnEnabled();
-        m_parentScrollRect?.VerticalPosition = 1;
-    }
 }

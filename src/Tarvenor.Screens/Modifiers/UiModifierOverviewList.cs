@@ -24,13 +24,21 @@ public sealed class UiModifierOverviewList : UiList
     {
         base.UpdateContent(updateType);
         while (GetEntryCount() < CATEGORIES_AT_ONCE) AddNextCategory();
-        if (m_chosen == null) Choose(((UiModifierOverviewCategory)GetEntry(0)!).FirstRow);
+        if (m_chosen == null) ChooseFirst();
+    }
+
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (m_chosen != null && DialogManager?.GoingBack != true) ChooseFirst();
     }
 
     protected override void OnFrame()
     {
         if (m_chosen != null && GetEntryCount() < ModifierOverviewDefinition.Categories.Count) AddNextCategory();
     }
+
+    void ChooseFirst() => Choose(((UiModifierOverviewCategory)GetEntry(0)!).FirstRow);
 
     void AddNextCategory()
     {

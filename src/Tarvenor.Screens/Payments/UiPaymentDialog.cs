@@ -30,8 +30,6 @@ public sealed class UiPaymentDialog : UiView
     [Inject] public IShopDataProvider ShopDataProvider { get; set; }
     [Inject] public ICohortiaDataProvider CohortiaDataProvider { get; set; }
 
-    static bool IsGoingBack => DialogManager?.GoingBack == true;
-
     public void ShowPurchasableProducts()
     {
         if (!m_dialogIsOpen) return;
@@ -42,7 +40,7 @@ public sealed class UiPaymentDialog : UiView
         SortOffersBySelectedBackendProductId(offers, SelectionModel.SelectedOfferBackendProductId);
         m_paymentOfferList.UpdateProducts(offers);
         m_paymentAnkhDealsList.UpdateProducts(ankhs);
-        if (!IsGoingBack) UpdateScrollPosition(offers);
+        UpdateScrollPosition(offers);
     }
 
     /// <summary>Moves the offer that led the player here to the top.</summary>
@@ -88,7 +86,6 @@ public sealed class UiPaymentDialog : UiView
         SetCraftingBannerVisibility(isCrafting);
         m_craftingTabs.SceneObject.SetActive(isCrafting);
         m_noDealsAvailable.SetActive(false);
-        if (!IsGoingBack) m_scrollerReset.Reset();
     }
 
     protected override void OnDisabled()

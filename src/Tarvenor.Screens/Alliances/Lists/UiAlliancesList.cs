@@ -64,10 +64,9 @@ public sealed class UiAlliancesList : UiPooledList
         AlliancesSearchTriggeredSignal.AddListener(OnSearch);
         AlliancesCancelSearchTriggeredSignal.AddListener(OnCancelSearch);
         SearchAllianceErrorSignal.AddListener(OnSearchError);
-        bool isBack = DialogManager is { GoingBack: true } dialogs && dialogs.GetCurrentDialogType() == DialogType.AllianceInfo;
+        bool isBack = DialogManager?.GoingBack == true && GetEntryCount() > 0;
         if (!isBack)
         {
-            m_resetScroller.Reset();
             InSearchState = false;
             RequestList();
         }

@@ -14,15 +14,10 @@ public sealed class UiMarchSetupTroopTierCategoryList : UiClonableList
     public void Initialize(UiMarchSetupViewModel viewModel)
     {
         m_viewModel = viewModel;
-        m_parentScrollRect?.VerticalPosition = 1;
         NotifyDirty();
     }
 
-    public void Dispose()
-    {
-        m_viewModel = null;
-        Clear();
-    }
+    public void Dispose() => m_viewModel = null;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {

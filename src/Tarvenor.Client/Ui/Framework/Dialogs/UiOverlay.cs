@@ -1,4 +1,5 @@
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Framework.Dialogs;
 
@@ -33,6 +34,7 @@ public class UiOverlay : UiOpenCloseAnimator
     public override void OnOpen(bool immediate)
     {
         base.OnOpen(immediate);
+        if (UiView.DialogManager?.GoingBack != true) ScrollToTop();
         EnableUiViews(true, LocalContext);
     }
 
@@ -49,5 +51,13 @@ public class UiOverlay : UiOpenCloseAnimator
         while (InnerWindow is { } inner) inner.Close(immediate: true);
         base.OnClose(immediate);
         EnableUiViews(false, null);
+    }
+
+    /// <summary>Comes before the views are enabled, because some of them scroll to what they are opened for.</summary>
+    void ScrollToTop()
+    {
+        List<ScrollView> areas = [];
+        GetAllInChildren(areas, inactive: true);
+        foreach (var area in areas) UiResetScrollbar.Reset(area);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using Tarvenor.Ui.Framework.Views;
 
 namespace Tarvenor.Ui.Widgets.Scrolling;
 
@@ -29,7 +30,7 @@ public sealed class UiResetScrollbar : Component
 
     protected override void OnEnabled()
     {
-        if (m_resetOnEnable) Reset();
+        if (m_resetOnEnable && UiView.DialogManager?.GoingBack != true) Reset();
     }
 
     IEnumerator ResetLater(float position)
