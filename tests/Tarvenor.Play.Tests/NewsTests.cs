@@ -4,7 +4,10 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Missions;
 using Tarvenor.Model.Notifications;
 using Tarvenor.Model.Tasks;
+using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Cities;
+using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
@@ -15,6 +18,7 @@ using Tarvenor.Ui.Hud.Visitors;
 using Tarvenor.Vocabulary;
 using Tarvenor.Vocabulary.Converters;
 using static Tarvenor.Model.Notifications.NotificationModel.UiNotificationType;
+using static Tarvenor.Proto.Shared.MarchType;
 
 namespace Tarvenor.Play.Tests;
 
@@ -85,6 +89,32 @@ public sealed class NewsTests
         play.Until(() => play.Application.OnMap, "on the map");
         map.WaitForCamera();
         Assert.Equal((map.Home, WmEntityType.City), (UiView.SelectionModel.SelectedMapPosition, UiView.SelectionModel.SelectedWmEntityType));
+    }
+
+    [Fact]
+    public void An_attack_on_gathering_troops_is_announced_as_such_and_a_click_shows_them()
+    {
+        using var play = new PlayRig();
+        play.PlayUntilCity();
+        long player = play.PlayerId;
+        var ground = new MapPlayer(play).Find(thing => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true });
+        play.Let(push =>
+        {
+            var course = play.Server.Get<MarchCourse>();
+            course.Stay(course.SetOut(player, MarchTo(MarchType_FARM, owner: 0)), new(MarchType_OCCUPIER, Until: -1), push);
+            play.Server.Get<BotMarches>().SetOut(play.Server.Get<BotRoster>().All[0], MarchTo(MarchType_PLUNDER, player), seconds: 60);
+        });
+        play.Click("Gatherers in danger!");
+        play.WaitFor(DialogType.FarmingGround);
+
+        MarchRow MarchTo(Shr.MarchType type, long owner) => new()
+        {
+            Type = type,
+            TargetType = Shr.TargetType.TargetType_FARMINGGROUND,
+            TargetId = ground.Id,
+            TargetPlayer = owner,
+            Target = ground.Tile,
+        };
     }
 
     [Fact]

@@ -16,12 +16,13 @@ public sealed class NewIncomingReportCommand : NotificationCommand
     public override void Execute()
     {
         if (Attacker.id == PlayerModel.PlayerInfo?.id || IncomingReports.Get(ReportId, includeIndirect: false) is not { } report) return;
-        if (GetNews(report.marchType) is var news and not UiNotificationType.Invalid) AddNotification(news);
+        if (GetNews(report) is var news and not UiNotificationType.Invalid) AddNotification(news);
     }
 
-    public static UiNotificationType GetNews(Shr.MarchType type) => type switch
+    public static UiNotificationType GetNews(Shr.IncomingReport report) => report.marchType switch
     {
         MarchType_FARM => UiNotificationType.IncomingAttackOnFarmingGround,
+        MarchType_PLUNDER when report.targetType == Shr.TargetType.TargetType_FARMINGGROUND => UiNotificationType.IncomingAttackOnFarmingGround,
         MarchType_PLUNDER or MarchType_ATTACK or MarchType_RALLY_ATTACK => UiNotificationType.IncomingAttack,
         MarchType_TRADE => UiNotificationType.IncomingTrade,
         MarchType_ESPIONAGE => UiNotificationType.IncomingEspionage,

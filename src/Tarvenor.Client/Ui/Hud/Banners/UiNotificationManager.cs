@@ -114,7 +114,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     /// <summary>False if all marches of this kind have arrived, for example while the computer slept.</summary>
     bool IsOnItsWay(NotificationModel.UiNotificationType news) => IncomingReports.GetIncomingReports(directlyTargeted: true)
-        .Any(marches => marches.Values.Any(march => NewIncomingReportCommand.GetNews(march.marchType) == news));
+        .Any(marches => marches.Values.Any(march => NewIncomingReportCommand.GetNews(march) == news));
 
     static bool IsGathering(long leadersMarch) =>
         Data.RallyInfoDataProvider.GetRemainingExpiryDuration(Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(leadersMarch)) > 0;
