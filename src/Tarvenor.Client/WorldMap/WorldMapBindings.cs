@@ -24,6 +24,7 @@ public sealed class WorldMapBindings : IComponentMapping
     public void MapModels(Binder binder)
     {
         binder.Single<WmAutomatedTaskManagerModel>();
+        binder.Single<MapJump>();
         binder.Single<WmDataModel>();
         binder.Single<WmViewModel>();
         binder.Single<WmViewportModel>();

@@ -9,6 +9,5 @@ public sealed class GuardianUiBindings : IFeatureBindings
     {
         binder.Single<UiModifierListViewModel>();
         binder.Single<GuardianMaterialSource>();
-        binder.Single<MapJump>();
     }
 }

@@ -1,9 +1,6 @@
 using Tarvenor.Core;
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
 using Tarvenor.Model.AllianceBuildings;
-using Tarvenor.Ui.Framework.Views;
-using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
 
 namespace Tarvenor.WorldMap.Placements;
@@ -16,26 +13,11 @@ public sealed class GoToBuildModeCommand : Command
     [Inject] public AllianceBuildingLevelData AllianceBuildingLevelData { get; set; }
     [Inject] public IntVector2 Coords { get; set; }
 
-    [Inject] public WmAutomatedTaskManagerModel WmAutomatedTaskManagerModel { get; set; }
-    [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
+    [Inject] public WmAutomatedTaskManagerModel Tasks { get; set; }
     [Inject] public ApplicationModel ApplicationModel { get; set; }
-    [Inject] public SwitchSceneSignal SceneSwitchedSignal { get; set; }
-    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
+    [Inject] public MapJump MapJump { get; set; }
 
-    public override void Execute()
-    {
-        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
-        var tasks = WmAutomatedTaskManagerModel;
-        if (ApplicationModel.InsideCity)
-        {
-            tasks.Task = tasks.CreateJumpToBuildModeInstantSequence(BuildingType, BuildingData, AllianceBuildingLevelData, Coords);
-            SceneSwitchedSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
-        }
-        else
-        {
-            tasks.Task = tasks.CreateJumpToBuildModeAnimatedSequence(BuildingType, BuildingData, AllianceBuildingLevelData, Coords);
-            RunAutomatedTasksSignal.Dispatch();
-        }
-        UiView.DialogManager?.CloseAll(immediate: false);
-    }
+    public override void Execute() => MapJump.Run(ApplicationModel.OnMap
+        ? Tasks.CreateJumpToBuildModeAnimatedSequence(BuildingType, BuildingData, AllianceBuildingLevelData, Coords)
+        : Tasks.CreateJumpToBuildModeInstantSequence(BuildingType, BuildingData, AllianceBuildingLevelData, Coords));
 }

@@ -1,7 +1,5 @@
 using Tarvenor.Core;
-using Tarvenor.Frame;
 using Tarvenor.Frame.Application;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Tasks;
 
@@ -12,22 +10,9 @@ public abstract class UiGoToMapCommand : Command
 {
     [Inject] public ApplicationModel ApplicationModel { get; set; }
     [Inject] public WmAutomatedTaskManagerModel AutomatedTaskManagerModel { get; set; }
-    [Inject] public SwitchSceneSignal SwitchSceneSignal { get; set; }
-    [Inject] public WmRunAutomatedTasksSignal RunAutomatedTasksSignal { get; set; }
-    [Inject] public WmEnableStrategicMapSignal EnableStrategicMapSignal { get; set; }
-    [Inject] public WmUnselectEntitySignal UnselectEntitySignal { get; set; }
+    [Inject] public MapJump MapJump { get; set; }
 
-    protected void GoTo(IntVector2 tile, WmEntityType entityToSelect) => GoTo(CreateChain(tile.x, tile.y, entityToSelect));
-
-    protected void GoTo(WmAutomatedTaskBase task)
-    {
-        if (ApplicationModel.OnStrategicMap) EnableStrategicMapSignal.Dispatch(new(m_enable: false, m_instant: true));
-        UiView.DialogManager?.CloseAll(immediate: false);
-        UnselectEntitySignal.Dispatch();
-        AutomatedTaskManagerModel.Task = task;
-        if (ApplicationModel.OnMap) RunAutomatedTasksSignal.Dispatch();
-        else SwitchSceneSignal.Dispatch(GameConfig.SCENE_WORLDMAP);
-    }
+    protected void GoTo(IntVector2 tile, WmEntityType entityToSelect) => MapJump.Run(CreateChain(tile.x, tile.y, entityToSelect));
 
     WmAutomatedTaskBase CreateChain(int x, int z, WmEntityType entityToSelect)
     {

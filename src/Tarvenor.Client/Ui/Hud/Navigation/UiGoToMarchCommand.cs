@@ -8,5 +8,5 @@ public sealed class UiGoToMarchCommand : UiGoToMapCommand
     [Inject] public long MarchId { get; set; }
     [Inject] public IntVector2 Coords { get; set; }
 
-    public override void Execute() => GoTo(AutomatedTaskManagerModel.CreateJumpToMarchAndSelectInstantlySequence(MarchId, Coords.x, Coords.y));
+    public override void Execute() => MapJump.Run(AutomatedTaskManagerModel.CreateJumpToMarchAndSelectInstantlySequence(MarchId, Coords.x, Coords.y));
 }
