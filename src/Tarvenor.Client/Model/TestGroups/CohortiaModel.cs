@@ -10,7 +10,7 @@ public sealed class CohortiaModel : TvModel
     public void Update(Resp.CohortiaTestGroups groups)
     {
         m_cohortiaTestGroups.Clear();
-        foreach (var group in groups.testGroups) m_cohortiaTestGroups[group.test] = group.group;
+        foreach (var group in groups.testGroups) Records.AddOnce(this, m_cohortiaTestGroups, group.test, group.group);
         RecycleResponseObject(groups);
     }
 
