@@ -50,6 +50,10 @@ public sealed class OptionsTests : IDisposable
         long player = _play.PlayerId;
         SignOnIs(SIGN_IN);
         OpenMore("Account", DialogType.Options);
+        _play.LoseAnswer("account/social_connect");
+        _play.Click("Link account");
+        _play.Until(() => _play.Sees("No answer"), "told that the city may be linked");
+        _play.Click("OK");
         _play.Click("Link account");
         _play.Until(() => _play.Sees(SIGN_IN), "linked");
 

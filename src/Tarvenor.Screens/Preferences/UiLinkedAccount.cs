@@ -142,10 +142,11 @@ public sealed class UiLinkedAccount : UiServerDrivenView
         return isSent;
     }
 
-    /// <summary>Shows only errors about accounts. The account service has shown all others.</summary>
+    /// <summary>Shows only errors about accounts. The player has already been told of all others, and of a lost answer.</summary>
     static void ShowRefusal(AnswerFailure failure, string text)
     {
-        if (failure.Kind == AnswerFailureKind.LoggedOut || failure.Error is { } error && error.errorGroup != (int)GameErrorGroup.ACCOUNT) return;
+        if (failure.MayBeDone || failure.Kind == AnswerFailureKind.LoggedOut) return;
+        if (failure.Error is { } error && error.errorGroup != (int)GameErrorGroup.ACCOUNT) return;
         MessageBox?.ShowInfo(WARNINGS_HEADLINE, ACCOUNT + text);
     }
 
