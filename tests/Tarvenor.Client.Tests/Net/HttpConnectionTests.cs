@@ -6,6 +6,7 @@ using System.Security.Cryptography;
 using System.Security.Cryptography.X509Certificates;
 using Tarvenor.Net;
 using Tarvenor.Net.Channels;
+using Tarvenor.Net.Http;
 using Tarvenor.Services.Trackers;
 
 namespace Tarvenor.Client.Tests.Net;
@@ -154,7 +155,7 @@ public sealed class HttpConnectionTests : IDisposable
             if (request.Target.EndsWith("first")) response.Headers["Set-Cookie"] = "SESSION=ab; Path=/";
             await LoopbackServer.Send(response, 200, "");
         };
-        var http = _net.Http();
+        var http = new VexelWebRequestConnectionProvider(_net.Runner, "0.61.0", null, "Test (é)");
         http.SetPermanentParameter("os", "Linux (x) & more #1");
         http.SetPermanentParameter("locale", "first");
         Send(http, _net.Server.Url + "/a");
@@ -167,7 +168,8 @@ public sealed class HttpConnectionTests : IDisposable
         var (first, second) = (_net.Server.Requests.First(), _net.Server.Requests.Last());
         Assert.Equal("/a?os=Linux%20(x)%20%20%20more%20%201&locale=first", first.Target);
         Assert.Null(first.Headers["Cookie"]);
-        Assert.Equal(("0.61.0", "Tarvenor Test", "application/x-protobuf"),
+        // The test server reads the two bytes of the "é" as two letters.
+        Assert.Equal(("0.61.0", "Test (Ã©)", "application/x-protobuf"),
             (first.Headers["Api-Version"], first.Headers["User-Agent"], first.Headers["Content-Type"]));
         Assert.Equal("/b?os=%C3%A9&locale=en_US", second.Target);
         Assert.Equal(("SESSION=ab; Path=/", "Basic bWU6c2VjcmV0"), (second.Headers["Cookie"], second.Headers["Authorization"]));

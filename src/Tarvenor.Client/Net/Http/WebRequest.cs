@@ -1,4 +1,5 @@
 using System.Net;
+using System.Text;
 
 namespace Tarvenor.Net.Http;
 
@@ -15,6 +16,7 @@ sealed class WebRequest(string url, HttpContent? content, HttpMethod method) : I
         Proxy = new ProxyForOthers(),
         UseCookies = false,
         PooledConnectionIdleTimeout = TimeSpan.FromSeconds(30),
+        RequestHeaderEncodingSelector = static (_, _) => Encoding.UTF8,         // the system's name may contain any letter
         SslOptions = { RemoteCertificateValidationCallback = CertificateValidator.ValidateSystemCertificate },
     })
     { Timeout = Timeout.InfiniteTimeSpan };
