@@ -46,6 +46,42 @@ public sealed class ServerTimeTests : IDisposable
         Assert.InRange(off, 0, 1);
     }
 
+    [Fact]
+    public void Many_answers_do_not_slow_it_down()
+    {
+        for (int frame = 1; frame <= 250; frame++)
+        {
+            _rig.Step(1, 0.02f);
+            _clock.UpdateServerTime(1000 + frame / 50);
+            _clock.Tick();
+        }
+        Assert.Equal(1005, _clock.CurrentTimeDouble, 2);
+    }
+
+    [Fact]
+    public void It_is_never_ahead_of_the_server()
+    {
+        for (int frame = 1; frame <= 250; frame++)
+        {
+            double serverTime = 1001.2 + frame * 0.02;          // it took long to read the start-up data
+            _rig.Step(1, 0.02f);
+            _clock.UpdateServerTime((long)serverTime);
+            _clock.Tick();
+            Assert.InRange(serverTime - _clock.CurrentTimeDouble, 0, 2);
+        }
+    }
+
+    [Theory]
+    [InlineData(3.5f, 1003)]        // a slow frame
+    [InlineData(0.3f, 1005)]        // a late clock
+    public void Missing_seconds_are_made_up_for_once(float frame, long serverTime)
+    {
+        _rig.Step(1, frame);
+        for (int answer = 1; answer <= 2; answer++) _clock.UpdateServerTime(serverTime);
+        _clock.Tick();
+        Assert.Equal(serverTime, _clock.CurrentTime);
+    }
+
     [Theory]
     [InlineData(1011)]
     [InlineData(989)]

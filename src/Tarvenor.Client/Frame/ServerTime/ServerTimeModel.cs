@@ -41,9 +41,11 @@ public sealed class ServerTimeModel
             TimeOutOfSyncSignal.Dispatch();
             return;
         }
-        double deviation = serverTime - CurrentTime;
-        double correction = Math.Abs(deviation) > UNCORRECTED_DEVIATION ? deviation : 0;
-        m_nextOneSecondUpdateAt = Time.Now - correction + (ONE_SECOND - m_fractionalSeconds);
+        // Answers come before the tick of their frame, so seconds may be due that the clock has not ticked yet.
+        double dueTime = Math.Floor(CurrentTime + ONE_SECOND - TimeUntilNextOneSecondUpdate);
+        if (Math.Abs(serverTime - dueTime) <= UNCORRECTED_DEVIATION) return;
+        // As if the server's second had just begun, because a clock that is ahead offers what the server still refuses.
+        m_nextOneSecondUpdateAt = Time.Now + ONE_SECOND - (serverTime - CurrentTime);
     }
 
     /// <summary>Once per frame. After a gap that nobody could play through, the whole state is asked for again instead.</summary>
