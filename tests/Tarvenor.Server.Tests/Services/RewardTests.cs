@@ -73,7 +73,7 @@ public sealed class RewardTests : ServerTest
         var city = await Player.Ask<Resp.MapCity>("city/activateshield");
         Assert.Equal(START + 28_800, city.city!.shieldActiveUntil);
         Assert.Equal(TOO_POOR, (await Player.Ask<Resp.GameError>("city/activateshield")).errorCode);
-        Assert.Equal(START, (await Player.Ask<Resp.MapCity>("city/deactivateshield")).city!.shieldActiveUntil);
+        Assert.Equal(0, (await Player.Ask<Resp.MapCity>("city/deactivateshield")).city!.shieldActiveUntil);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ sealed class CityBook(World world, PlayerBook players, StaticDataBook definition
     /// <summary>Replaces a running shield. 0 seconds end it.</summary>
     public void Shield(long player, long seconds)
     {
-        world.Table<CityRow>().Edit(player)!.ShieldUntil = world.Now + seconds;
+        world.Table<CityRow>().Edit(player)!.ShieldUntil = seconds > 0 ? world.Now + seconds : 0;
         world.Unplan(SHIELD_JOB, player, "");
         if (seconds > 0) world.Plan(world.Now + seconds, SHIELD_JOB, player, "");
     }
