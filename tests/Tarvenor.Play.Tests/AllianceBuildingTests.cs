@@ -51,6 +51,7 @@ public sealed class AllianceBuildingTests : IDisposable
 
         DialogType.AllianceBuildingsOverview.OpenDialog(closeOthers: true);
         _play.Until(() => _play.Sees("Waiting for builders"), "told what the citadel waits for");
+        Assert.DoesNotContain(_play.Rig.FindAll<WmAllianceBuilding>(), pictured => pictured.m_scaffoldMesh!.ActiveInHierarchy);
         var tile = Buildings.GetAllianceBuildingInfo(citadel)!.Coordinates[0];
         _play.Click($"Go to {tile.x}:{tile.y}");
         _play.WaitFor(DialogType.AllianceBuildingInfo);

@@ -25,7 +25,7 @@ public sealed class WmAllianceBuilding : View
     [Authored] public WmAllianceBuildingFire[] m_fires = [];
 
     AllianceBuildingStateInfo? m_data;
-    WmAllianceBuildingState m_lastState;
+    WmAllianceBuildingState? m_lastState;
     Material? m_materialInstance;
     bool m_calculateLight;
     Relation m_paintedFor;
