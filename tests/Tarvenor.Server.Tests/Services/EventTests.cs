@@ -143,6 +143,19 @@ public sealed class EventTests : BattleTest
     }
 
     [Fact]
+    public async Task The_end_of_a_stage_tells_its_final_rank()
+    {
+        await Earn(500);
+        var stages = (await State()).scheduledEvents[0].stages;
+        await Player.Enter();
+        Clock.Advance(16 * HOUR);
+        List<Resp.ScheduledEventStagePlayerData> told = [];
+        while (!told.Exists(standing => standing.stageId == stages[4].id))
+            told.AddRange((await Player.HearPush()).Select(push => push.Message).OfType<Resp.ScheduledEventStagePlayerData>());
+        Assert.Contains(told, standing => standing.stageId == stages[3].id && standing.rank > 0);
+    }
+
+    [Fact]
     public async Task Developers_replace_the_event_without_paying_for_the_old_one()
     {
         await Earn(500);

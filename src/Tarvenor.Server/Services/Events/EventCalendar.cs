@@ -84,11 +84,7 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
     void StartStage(JobRow job, PushQueue push)
     {
         var (run, stage) = Find(job.Target);
-        foreach (var player in world.Table<PlayerRow>().All)
-        {
-            push.Save(player.Owner, messages.Standing(player.Owner, run));
-            push.Save(player.Owner, messages.Standing(player.Owner, run, stage));
-        }
+        TellStandings(run, stage, push);
     }
 
     [Job(STAGE_JOB)]
@@ -96,6 +92,16 @@ sealed class EventCalendar(World world, EventBook events, EventPrizes prizes, Ev
     {
         var (run, stage) = Find(job.Target);
         prizes.RewardStage(run, stage, push);
+        TellStandings(run, stage, push);        // the final ones, which the rewards are for
+    }
+
+    void TellStandings(EventRunRow run, EventStage stage, PushQueue push)
+    {
+        foreach (var player in world.Table<PlayerRow>().All)
+        {
+            push.Save(player.Owner, messages.Standing(player.Owner, run));
+            push.Save(player.Owner, messages.Standing(player.Owner, run, stage));
+        }
     }
 
     [Job(RUN_JOB)]
