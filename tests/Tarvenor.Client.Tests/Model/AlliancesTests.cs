@@ -139,6 +139,15 @@ public sealed class AlliancesTests : IDisposable
     }
 
     [Fact]
+    public void Open_gifts_stay_when_the_expired_ones_are_cleared_away()
+    {
+        _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 1, expired = 1 });
+        _rig.Push<IAlliancesService>(new Resp.AllianceGifts { gifts = [Gift(1, expiresAt: 1500), Gift(2, expiresAt: 900, status: 2)] });
+        _rig.Push<IAlliancesService>(new Resp.AllianceGiftCount { open = 1 });
+        Assert.Equal((1, 1), (Data.GetTotalGiftsCount(), Data.GetCurrentlyLoadedGiftsCount()));
+    }
+
+    [Fact]
     public void The_leaderboard_of_donations_begins_anew_when_its_period_ends()
     {
         _rig.Push<IAlliancesService>(new Resp.AllianceDivinePowerDonationLeaderBoard

@@ -15,6 +15,11 @@ public sealed class AllianceDataModelGiftCountReceivedCommand : Command
     {
         var (open, expired, service) = (GiftCount.open, GiftCount.expired, AlliancesService);
         if (Model.ClaimableGiftsCount == open && Model.ExpiredGiftsCount == expired) return;
+        if (Model.ClaimableGiftsCount == open && expired == 0)
+        {
+            Model.CleanUpGifts(onlyClaimed: false);
+            return;
+        }
         bool areTheSame = Model.ClaimableGiftsCount + Model.ExpiredGiftsCount == open + expired;
         if (areTheSame && Model.GetCurrentlyLoadedGiftsCount() > 0) AnswerWatch.RunWhenFree(service, () => service.ListGifts(0, open + expired));
         else Model.Initialize(open, expired);
