@@ -206,6 +206,20 @@ public sealed class AllianceLifeTests : IDisposable
     }
 
     [Fact]
+    public void A_donor_who_waits_for_the_end_of_the_week_is_offered_his_reward()
+    {
+        long rest = _play.Ask(world => Server<DonorBook>().NextWeekAt - world.Now);
+        _play.Command("clock/advance", ("seconds", rest - 20));
+        _play.Change(_ => Server<DonorBook>().Count(_player, 50_000));
+        _play.Reload();
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        ClickTab(UiActionButtonType.AllianceLeaderBoardRewards);
+        _play.Until(() => _play.Sees("Nothing to claim. Donate this week for a reward on Monday."), "told that there is no reward yet");
+        _play.RunUntil(() => _play.Sees("Claim"), 30, "offered it");
+    }
+
+    [Fact]
     public void A_page_of_the_alliance_gives_way_when_its_leader_dismisses_the_player()
     {
         long leader = Bot();
