@@ -100,6 +100,17 @@ public sealed class MoveTests : IDisposable
         Assert.Equal(farm, At(SECOND_FARM));
     }
 
+    [Fact]
+    public void A_new_level_of_the_palace_is_celebrated_after_the_move()
+    {
+        long? farm = At(FARM);
+        BeginMove(hasChosen: true);
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = 1, newSlotId = 2 });
+        _play.Run(1);
+        _play.ClickBuilding(SECOND_FARM);
+        _play.Until(() => UiView.OverlayStack!.IsOpen(OverlayType.PalaceUpgrade) && At(SECOND_FARM) == farm, "celebrated and moved");
+    }
+
     void BeginMove(bool hasChosen)
     {
         _play.ClickBuilding(FARM);

@@ -16,7 +16,7 @@ public sealed class UiLevelUpOpener : UiServerDrivenView
     /// <summary>The panel of a building, which only shows its state, may give way.</summary>
     bool IsPlayerFree => Application.InsideCity && !Application.InSceneTransition && Ingame is not { TutorialStepActive: true }
         && DialogManager?.GetCurrentDialogType() is Invalid or CreateBuilding or Upgrade or Upgrading or ProductionInfo or Info
-        && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false };
+        && OverlayStack is { IsEmpty: true } && MessageBox is { Box.IsOpen: false } && !SelectionModel.IsInMoveMode;
 
     /// <summary>Only a rise by one level counts. A jump is a login or a developer's command, and brings no rewards.</summary>
     public override void UpdateContent(UiLogicEventType updateType)
