@@ -220,6 +220,21 @@ public sealed class AllianceLifeTests : IDisposable
     }
 
     [Fact]
+    public void The_ranking_is_loaded_again_for_whoever_has_left_it_too_soon()
+    {
+        ClickTab(UiActionButtonType.Alliances);
+        ClickTab(UiActionButtonType.AllianceSkills);
+        var late = _play.DelayAnswer("leaderboard/list");
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        ClickTab(UiActionButtonType.AllianceDivinePowers);
+        late.SetResult();
+        _play.Run(1);
+        _play.Change(_ => Server<DonorBook>().Count(_player, 77_777));
+        ClickTab(UiActionButtonType.AllianceLeaderBoard);
+        _play.Until(() => _play.Sees("77,777"), "shown the new score");
+    }
+
+    [Fact]
     public void A_page_of_the_alliance_gives_way_when_its_leader_dismisses_the_player()
     {
         long leader = Bot();

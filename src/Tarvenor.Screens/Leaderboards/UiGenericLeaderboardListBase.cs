@@ -37,9 +37,8 @@ public abstract class UiGenericLeaderboardListBase : UiPooledList
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (!ClearOnDisable) return;
         m_window.Reset();
-        RemoveAllEntries(setInactive: true);
+        if (ClearOnDisable) RemoveAllEntries(setInactive: true);
     }
 
     bool Send((int Offset, int Count)? rows)
