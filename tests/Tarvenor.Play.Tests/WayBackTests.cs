@@ -6,6 +6,7 @@ using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.Alliances.Donations;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Buildings;
+using Tarvenor.Ui.Screens.Chats;
 using Tarvenor.Ui.Screens.DailyTasks;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Screens.Mails;
@@ -74,6 +75,16 @@ public sealed class WayBackTests : IDisposable
                     new AllianceLeaderboardContext(UiAllianceLeaderboard.AllianceLeaderboardTabType.Rankings), closeOthers: true);
             },
             play => play.Seen<UiAllianceLeaderboardList>().m_parentScrollRect!),
+        ["chat"] = Scrolled(
+            play =>
+            {
+                var neighbour = new ChatNeighbour(play.Server);
+                for (int line = 0; line < 9; line++) neighbour.Write(string.Join(' ', Enumerable.Repeat("sand", 100)));
+                DialogType.Chat.OpenDialog(closeOthers: true);
+                play.WaitFor(DialogType.Chat);
+                play.Rig.Click(play.Seen<UiChatDialog>().m_global);
+            },
+            play => play.Seen<UiChatList>().m_scrollRect),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),

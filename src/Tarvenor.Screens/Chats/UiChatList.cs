@@ -76,7 +76,7 @@ public sealed class UiChatList : UiListBase
     {
         base.OnEnabled();
         UpdateEventType(UiLogicEventType.ChatData);
-        m_channel = null;           // opens at the newest line
+        if (DialogManager?.GoingBack != true) m_channel = null;         // opens at the newest line
     }
 
     /// <summary>Runs late, so that the rows follow the scrolling of the same frame.</summary>
