@@ -5,15 +5,18 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Actions;
 using Tarvenor.Ui.Screens.Alliances.Donations;
 using Tarvenor.Ui.Screens.Alliances.Gifts;
+using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Chats;
 using Tarvenor.Ui.Screens.DailyTasks;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Screens.Mails;
+using Tarvenor.Ui.Screens.Marches;
 using Tarvenor.Ui.Screens.Modifiers;
 using Tarvenor.Ui.Screens.Parades;
 using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.Temples;
+using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -85,6 +88,26 @@ public sealed class WayBackTests : IDisposable
                 play.Rig.Click(play.Seen<UiChatDialog>().m_global);
             },
             play => play.Seen<UiChatList>().m_scrollRect),
+        ["best troops"] = Scrolled(
+            play =>
+            {
+                play.Command("city/research_divine_power_to", new Req.DivinePower { id = "DP_TROOP_T4_DAMAGER", level = 1 });
+                Select(UiBuildingType.Barracks);
+                UiBuildingType.Barracks.OpenDialog(closeOthers: true);
+            },
+            play => play.Seen<UiTierCategoryList>().m_parentScrollRect!),
+        ["chosen member"] = (
+            _ => DialogType.Alliances.OpenDialog(new AllianceContext(AllianceSubScreenType.AllianceMembers), closeOthers: true),
+            play => play.Rig.Click(play.Rig.FindAll<UiAllianceMemberEntry>().First(row => row is { Index: 1, SceneObject.ActiveInHierarchy: true })),
+            play => play.Seen<UiAllianceMembersList>().GetSelectedIndex()),
+        ["chosen march"] = (
+            play =>
+            {
+                for (int army = 0; army < 2; army++) play.Command("march/attack_me", ("seconds", 600));
+                DialogType.Marches.OpenDialog(closeOthers: true);
+            },
+            play => play.Rig.Click(play.Seen<UiMarchList>().GetEntry(1)!),
+            play => play.Seen<UiMarchList>().GetSelectedIndex()),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),

@@ -42,6 +42,12 @@ public sealed class UiMarchList : UiList
         UpdateEventType(UiLogicEventType.ExtendedMarchData | UiLogicEventType.IncomingReportsData);
     }
 
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (DialogManager?.GoingBack != true) DeselectAllEntries();         // begins with the first one
+    }
+
     protected override void OnAfterSelectionChange(int old, int index) => Chosen?.Invoke();
 
     List<long> GetMarchIds()

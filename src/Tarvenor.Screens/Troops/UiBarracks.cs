@@ -58,6 +58,7 @@ public sealed class UiBarracks : UiServerDrivenView
     {
         base.AddListeners();
         ShowSelectedBuilding();
+        if (DialogManager?.GoingBack != true) m_tiers.Restart();
     }
 
     /// <summary>Both buildings share this dialog, and a notification can lead from one to the other without closing it.</summary>

@@ -13,6 +13,9 @@ public sealed class UiTierCategoryList : UiList
 
     public UiTroopEntry? GetTroopEntryByTroopId(UiTroopId type) => TierAt(Data.TroopDataProvider.GetTier(type) - 1)?.GetTroopEntryByTroopId(type);
 
+    /// <summary>The list will begin at the best tier again.</summary>
+    public void Restart() => m_currentBuildingType = UiBuildingType.Invalid;
+
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);

@@ -83,7 +83,11 @@ public sealed class UiAllianceMembersList : UiPooledList
     protected override void AddListeners()
     {
         base.AddListeners();
-        if (DialogManager?.GoingBack != true) Clear();          // a member's profile leads back to the same rows
+        if (DialogManager?.GoingBack != true)           // a member's profile leads back to the same rows
+        {
+            Clear();
+            m_lastSelectedPlayerId = -1;
+        }
         AlliancesService.Detail(Provider.GetAllianceId());
         RetrieveMembers();
         LuminaAnswers.LogAllianceViewMembers();
