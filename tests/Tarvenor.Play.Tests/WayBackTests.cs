@@ -1,3 +1,5 @@
+using Tarvenor.Model.ContinuousEvents;
+using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Server.Services.Mails;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
@@ -8,6 +10,7 @@ using Tarvenor.Ui.Screens.Alliances.Gifts;
 using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Buildings;
 using Tarvenor.Ui.Screens.Chats;
+using Tarvenor.Ui.Screens.ContinuousEvents;
 using Tarvenor.Ui.Screens.DailyTasks;
 using Tarvenor.Ui.Screens.GuardianStages;
 using Tarvenor.Ui.Screens.Mails;
@@ -15,6 +18,7 @@ using Tarvenor.Ui.Screens.Marches;
 using Tarvenor.Ui.Screens.Modifiers;
 using Tarvenor.Ui.Screens.Parades;
 using Tarvenor.Ui.Screens.Reports;
+using Tarvenor.Ui.Screens.ScheduledEvents;
 using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Vocabulary;
@@ -108,6 +112,27 @@ public sealed class WayBackTests : IDisposable
             },
             play => play.Rig.Click(play.Seen<UiMarchList>().GetEntry(1)!),
             play => play.Seen<UiMarchList>().GetSelectedIndex()),
+        ["rewards of an event"] = Scrolled(
+            _ =>
+            {
+                List<ContinuousEventIdentifier> events = [];
+                UiView.Data.ContinuousEventsDataProvider.GetRunningEvents(events);
+                UiView.SelectionModel.SelectedEvent = events[0];
+                DialogType.EventDetails.OpenDialog(closeOthers: true);
+            },
+            play => play.Seen<UiContinuousEventsRewardsList>().GetInParents<ScrollView>()!),
+        ["ranking of an event"] = Scrolled(
+            play =>
+            {
+                if (!UiView.Data.ScheduledEventDataProvider.IsRunning())
+                {
+                    play.Command("events/start", ("eventId", "EVENT_RIVER_GAMES"), ("stageSeconds", 7_200));
+                    play.Command("clock/advance", ("seconds", 3_600));          // the others have got points
+                }
+                DialogType.ScheduledEvent.OpenDialog(
+                    new ScheduledEventContext { m_tabToShow = ScheduledEventTabType.LeaderBoard, m_stageToShow = 0 }, closeOthers: true);
+            },
+            play => play.Seen<UiScheduledEventLeaderboardList>().GetInParents<ScrollView>()!),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),
@@ -175,7 +200,8 @@ public sealed class WayBackTests : IDisposable
     {
         _ = new Surprises(_play);
         Req.TroopDataList troops = new();
-        foreach (var troop in Enum.GetValues<Shr.TroopId>().Where(troop => $"{troop}".Contains("TROOP_T"))) troops.troops.Add(new() { troopId = troop, amount = 50 });
+        foreach (var troop in Enum.GetValues<Shr.TroopId>().Where(troop => $"{troop}".Contains("TROOP_T")))
+            troops.troops.Add(new() { troopId = troop, amount = 50 });
         _play.Command("troops/set", troops);
         _play.Command("troops/injuretroops", troops);
         _play.Command("alliance/fill", ("members", 30));

@@ -51,11 +51,6 @@ sealed class EventDetailsScene : DialogScene
         rewards.m_mostInALine = REWARDS_IN_A_LINE;
         var check = row.Sign(Sign.Check, Theme.Positive, Theme.Sign);
         var entry = card.Add<UiContinuousEventsRewardEntry>(e => (e.m_tier, e.m_items, e.m_checkMark) = (tier, rewards, check));
-        var scroll = rows.GetInParents<ScrollView>(inactive: true)!;
-        rows.Add<UiContinuousEventsRewardsList>(list =>
-        {
-            list.m_entry = entry;
-            list.m_resetScrollbar = rows.Add<UiResetScrollbar>(r => r.m_target = scroll);
-        });
+        rows.Add<UiContinuousEventsRewardsList>(list => list.m_entry = entry);
     }
 }

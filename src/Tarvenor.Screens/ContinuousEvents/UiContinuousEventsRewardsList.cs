@@ -1,6 +1,5 @@
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Ui.Widgets.Lists;
-using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.ContinuousEvents;
 
@@ -8,8 +7,6 @@ namespace Tarvenor.Ui.Screens.ContinuousEvents;
 public sealed class UiContinuousEventsRewardsList : UiList
 {
     [Inject] public ContinuousEventUpdatedSignal ContinuousEventUpdatedSignal { get; set; }
-
-    [Authored] public UiResetScrollbar m_resetScrollbar;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -35,7 +32,6 @@ public sealed class UiContinuousEventsRewardsList : UiList
     protected override void RemoveListeners()
     {
         ContinuousEventUpdatedSignal.RemoveListener(OnEventUpdate);
-        m_resetScrollbar.Reset();
         base.RemoveListeners();
     }
 

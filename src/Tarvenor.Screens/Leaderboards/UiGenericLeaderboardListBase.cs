@@ -7,9 +7,6 @@ public abstract class UiGenericLeaderboardListBase : UiPooledList
 {
     readonly LeaderboardWindow m_window = new();
 
-    /// <summary>Clears the list when it is hidden, so that it is loaded again.</summary>
-    public bool ClearOnDisable { get; set; } = true;
-
     /// <summary>Rows cannot be selected, because a click opens the profile.</summary>
     public override bool OnClick(UiListEntry entry, int index) => entry.Get<UiGenericLeaderboardEntry>()!.OpenProfile();
 
@@ -28,17 +25,19 @@ public abstract class UiGenericLeaderboardListBase : UiPooledList
         base.OnVisibleRangeChanged(offset, count);
     }
 
+    /// <summary>A profile leads back to the same rows.</summary>
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        m_window.Reset();           // the last answer may have come while nobody listened
+        if (DialogManager?.GoingBack == true) RequestLeaderboardEntries(force: true);
+        else Clear();
+    }
+
     protected override void OnLateFrame()
     {
         base.OnLateFrame();
         Send(m_window.Wait(Time.Now));
-    }
-
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        m_window.Reset();
-        if (ClearOnDisable) RemoveAllEntries(setInactive: true);
     }
 
     bool Send((int Offset, int Count)? rows)

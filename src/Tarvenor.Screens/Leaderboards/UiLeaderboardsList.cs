@@ -20,9 +20,6 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
     UiLeaderboardContext m_currentLeaderboardContext = UiLeaderboardContext.Players;
     int m_pendingMetaRequests;
 
-    /// <summary>Keeps the list for players who return from a profile.</summary>
-    public UiLeaderboardsList() => ClearOnDisable = false;
-
     [Inject] public ILeaderboardsService LeaderboardsService { get; set; }
     [Inject] public AnswerWatch AnswerWatch { get; set; }
     [Inject] public ShowLoadingIndicatorSignal LoadingIndicatorSignal { get; set; }

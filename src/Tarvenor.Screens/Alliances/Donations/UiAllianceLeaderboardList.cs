@@ -7,9 +7,6 @@ namespace Tarvenor.Ui.Screens.Alliances.Donations;
 /// <summary>All members by the amount that they have donated this week. A row between them shows the score from which members are ranked.</summary>
 public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
 {
-    /// <summary>Keeps the rows for players who return from a profile.</summary>
-    public UiAllianceLeaderboardList() => ClearOnDisable = false;
-
     [Inject] public IAlliancesService AlliancesService { get; set; }
     [Inject] public AllianceDPDonationLeaderBoardReceivedSignal LeaderBoardReceivedSignal { get; set; }
 
@@ -46,8 +43,6 @@ public sealed class UiAllianceLeaderboardList : UiGenericLeaderboardListBase
     {
         base.AddListeners();
         LeaderBoardReceivedSignal.AddListener(OnReceived);
-        if (DialogManager?.GoingBack == true) RequestLeaderboardEntries(force: true);
-        else Clear();
     }
 
     protected override void RemoveListeners()
