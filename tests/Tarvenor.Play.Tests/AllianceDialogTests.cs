@@ -1,9 +1,11 @@
 using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Ui.Data.Alliances;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Alliances.Lists;
+using Tarvenor.Ui.Screens.Alliances.Members;
 using Tarvenor.Ui.Screens.Alliances.Overlays;
 using Tarvenor.Vocabulary;
 
@@ -117,6 +119,26 @@ public sealed class AllianceDialogTests : IDisposable
         Assert.False(_play.Sees("1 to level 0") || _play.Sees("This alliance has not written anything yet."));
         late.SetResult();
         _play.Until(() => _play.Sees("1,000 to level 2") && _play.Sees("One of us is always awake. Ask, and help comes."), "told about it");
+    }
+
+    /// <summary>As on a slow line.</summary>
+    [Fact]
+    public void A_member_can_be_clicked_again_before_the_list_is_loaded_anew()
+    {
+        DialogType.AllianceInfo.OpenDialog(new AllianceInfoContext(1), closeOthers: true);
+        var list = Opened<UiAllianceInfoMemberList>();
+        _play.Until(() => list.GetEntryCount() > 1, "shown the members");
+        _play.Run(1);
+        _play.Rig.Click(list.GetEntry(1)!);
+        _play.WaitFor(DialogType.PlayerProfile);
+        _play.Run(1);
+        var late = _play.DelayAnswer("alliance/list_members");
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.AllianceInfo);
+        _play.Run(1);
+        _play.Rig.Click(list.GetEntry(1)!);
+        _play.WaitFor(DialogType.PlayerProfile);
+        late.SetResult();
     }
 
     [Fact]

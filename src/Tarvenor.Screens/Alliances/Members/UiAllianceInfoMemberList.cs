@@ -41,6 +41,7 @@ public sealed class UiAllianceInfoMemberList : UiAllianceInfoMemberListBase
     {
         base.RemoveListeners();
         Data.AllianceDataProvider.ResetMembers();
+        DeselectAllEntries();           // otherwise the next click on the same member would do nothing
     }
 
     protected override void OnAllianceIdChanged()
