@@ -148,9 +148,11 @@ public sealed class MailTests : IDisposable
         (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Player2", "Peace", "Let us trade");
         DialogType.Vip.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Vip);
+        UiView.SelectionModel.SelectedMailRecipient = "Mesuka";
         DialogType.CreateMail.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.CreateMail);
-        Assert.Equal(("", "", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        Assert.Equal(("Mesuka", "", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        form.m_user.Text = "";
         foreach (var dialog in new[] { DialogType.Vip, DialogType.CreateMail })
         {
             _play.Rig.Key(Key.Escape);
@@ -204,11 +206,74 @@ public sealed class MailTests : IDisposable
     }
 
     [Fact]
+    public void A_mail_that_a_banner_has_closed_goes_on_in_the_next_new_one_until_it_is_given_up()
+    {
+        var form = WriteNew();
+        (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Mesuka", "Peace", "Let us trade");
+        _play.Get<ExecuteNotificationSignal>().Dispatch(new() { buildingSlotId = 1 });
+        _play.Until(() => _play.Get<IUiSelectionModel>().BuildingSlotId == 1, "led to the palace");
+
+        WriteNew();
+        Assert.Equal(("Mesuka", "Peace", "Let us trade"), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+        DialogType.Vip.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Vip);
+        DialogType.CreateMail.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.CreateMail);
+        _play.Rig.Key(Key.Escape);
+        _play.Click("Yes");
+        foreach (var dialog in new[] { DialogType.Vip, DialogType.CreateMail, DialogType.Mail })
+        {
+            _play.WaitFor(dialog);
+            _play.Rig.Key(Key.Escape);
+        }
+        WriteNew();
+        Assert.Equal(("", "", ""), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
+    }
+
+    /// <summary>A player can have the alliance's name.</summary>
+    [Fact]
+    public void A_half_written_mail_to_the_alliance_does_not_go_on_in_one_to_a_player()
+    {
+        _play.Command("alliance/fill", ("members", 3));
+        string alliance = UiView.Data.AllianceDataProvider.GetAllianceName();
+        var form = Write(to: "", AllianceSubScreenType.AllianceOverview);
+        (form.m_subject.Text, form.m_body.Text) = ("Peace", "Let us trade");
+        foreach (var (to, text) in new[] { ("Mesuka", ""), (alliance, ""), ("", "Let us trade") })
+        {
+            Write(to, AllianceSubScreenType.Invalid);
+            Assert.Equal((to == "" ? alliance : to, text), (form.m_user.Text, form.m_body.Text));
+        }
+
+        UiCreateMail Write(string to, AllianceSubScreenType page)
+        {
+            UiView.DialogManager!.CloseAll(immediate: true);
+            (UiView.SelectionModel.SelectedMailRecipient, UiView.SelectionModel.SelectedAllianceSubScreen) = (to, page);
+            DialogType.CreateMail.OpenDialog(closeOthers: true);
+            _play.WaitFor(DialogType.CreateMail);
+            return _play.Seen<UiCreateMail>();
+        }
+    }
+
+    [Fact]
+    public void A_mail_that_is_begun_while_another_one_is_on_its_way_stays()
+    {
+        var form = WriteNew();
+        (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Mesuka", "Peace", "Let us trade");
+        _play.Run(1);
+        var answer = _play.DelayAnswer("messages/create");
+        _play.Rig.Click(form.m_btSend);
+        UiView.DialogManager!.CloseAll(immediate: true);
+        WriteNew();
+        form.m_body.Text = "One more thing";
+        answer.SetResult();
+        _play.Run(1);
+        Assert.Equal("One more thing", form.m_body.Text);
+    }
+
+    [Fact]
     public void A_click_on_news_that_leads_nowhere_leaves_a_half_written_mail_open()
     {
-        OpenMailbox();
-        ClickTab(UiActionButtonType.MailNew);
-        _play.WaitFor(DialogType.CreateMail);
+        WriteNew();
         _play.Get<NotificationModel>().AddNotification(NotificationModel.UiNotificationType.GuardianEscaped);
         _play.Run(1);
         _play.Rig.Click(_play.Seen<UiNotificationManager>().m_button);
@@ -502,6 +567,14 @@ public sealed class MailTests : IDisposable
         _play.WaitFor(DialogType.Mail);
         ClickTab(UiActionButtonType.MailTabMessages);
         _play.Run(1);
+    }
+
+    UiCreateMail WriteNew()
+    {
+        OpenMailbox();
+        ClickTab(UiActionButtonType.MailNew);
+        _play.WaitFor(DialogType.CreateMail);
+        return _play.Seen<UiCreateMail>();
     }
 
     void OpenFirst(DialogType from)

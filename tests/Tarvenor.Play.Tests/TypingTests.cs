@@ -47,8 +47,10 @@ public sealed class TypingTests : IDisposable
             Open(window);
             _play.Run(1);
             foreach (char key in keys) Press(key);
-            string found = string.Join('|', _play.Rig.FindAll<InputField>().Where(field => field.SceneObject.ActiveInHierarchy).Select(field => field.Text));
+            var fields = _play.Rig.FindAll<InputField>().Where(field => field.SceneObject.ActiveInHierarchy).ToList();
+            string found = string.Join('|', fields.Select(field => field.Text));
             if (found != texts) wrong.Add($"{window}: {keys} gave {found}");
+            foreach (var field in fields) field.Text = "";          // a mail that was begun would come back
             UiView.OverlayStack!.PopAll();
             UiView.DialogManager.CloseAll(immediate: true);
         }

@@ -18,6 +18,10 @@ sealed class MailDraft : IDialogContext
         return this;
     }
 
+    /// <summary>True if a form that begins with these values can go on with this mail.</summary>
+    public bool Fits(string user, string subject, int allianceId) =>
+        Body != "" && (user == "" || (user, allianceId) == (User, AllianceId)) && (subject == "" || subject == Subject);
+
     /// <summary>Once the mail is sent, the way back leads to an empty form.</summary>
     public void Empty() => Keep("", "", "", 0, "");
 }

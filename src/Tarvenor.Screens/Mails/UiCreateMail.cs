@@ -29,6 +29,8 @@ public sealed class UiCreateMail : UiServerDrivenView
     long m_currentMinute = -1;
     /// <summary>The mail in the form. An answer closes the form only if it still shows the same one.</summary>
     MailDraft m_draft = new();
+    /// <summary>The last mail with a text that was in the form. The next one that fits goes on with it, unless it was sent or given up.</summary>
+    MailDraft m_left = new();
 
     [Inject] public MailOrders Orders { get; set; }
 
@@ -54,7 +56,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     protected override void OnWake()
     {
         base.OnWake();
-        m_dialog.GetCurrentPage = () => m_draft.Keep(m_user.Text, m_subject.Text, m_body.Text, m_allianceId, m_allianceName);
+        m_dialog.GetCurrentPage = KeepDraft;
     }
 
     protected override void OnEnabled()
@@ -89,12 +91,15 @@ public sealed class UiCreateMail : UiServerDrivenView
     protected override void OnDisabled()
     {
         base.OnDisabled();
+        if (KeepDraft().Body != "") m_left = m_draft;
         Clear();
         m_allianceId = 0;
     }
 
     /// <summary>A click on the closed button still tells what is missing.</summary>
     void ShowWhetherSendable() => m_btSend.Get<ButtonPart>()!.Closed = m_user.Text == "";
+
+    MailDraft KeepDraft() => m_draft.Keep(m_user.Text, m_subject.Text, m_body.Text, m_allianceId, m_allianceName);
 
     void Clear()
     {
@@ -106,17 +111,22 @@ public sealed class UiCreateMail : UiServerDrivenView
         m_body.CharacterLimit = Data.StartupDataModel.GetMailMaxBodyLength();
         m_subject.CharacterLimit = Data.StartupDataModel.GetMailMaxSubjectLength();
         m_allianceId = 0;
-        if (m_draft == LocalContext)
-        {
-            (m_allianceId, m_allianceName) = (m_draft.AllianceId, m_draft.AllianceName);
-            m_user.SetSilently(m_draft.User);
-            m_subject.SetSilently(m_draft.Subject);
-            m_body.SetSilently(m_draft.Body);
-        }
-        else if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
+        if (SelectionModel.SelectedMailRecipient != "") m_user.SetSilently(SelectionModel.SelectedMailRecipient);
         else if (SelectionModel.SelectedAllianceSubScreen == AllianceSubScreenType.AllianceOverview) AddressAlliance(Data.PlayerDataProvider.GetAllianceId());
         else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
+        // Not with a mail that is on its way, because the answer will close its form.
+        bool mayGoOn = LocalContext is not MailDraft && !Orders.Sender.IsPending(MailOrders.SendKey);
+        if (mayGoOn && m_left.Fits(m_user.Text, m_subject.Text, m_allianceId)) m_draft = m_left;
+        if (m_draft == LocalContext || m_draft == m_left) GoOn();
         (FirstEmpty ?? m_body).Offer(replaces: false);
+    }
+
+    void GoOn()
+    {
+        (m_allianceId, m_allianceName) = (m_draft.AllianceId, m_draft.AllianceName);
+        m_user.SetSilently(m_draft.User);
+        m_subject.SetSilently(m_draft.Subject);
+        m_body.SetSilently(m_draft.Body);
     }
 
     void AddressAlliance(int allianceId)
@@ -185,7 +195,13 @@ public sealed class UiCreateMail : UiServerDrivenView
         bool isUntouched = m_body.Text == "" && m_subject.Text == "" && (m_user.Text == "" || IsForAlliance);
         if (isUntouched) return true;
         (FirstEmpty ?? m_body).Offer(replaces: false);          // whoever stays goes on here
-        MessageBox?.ShowDialog("base.mail.askabort", "base.mail.doyoureallywanttoabort", _ => DialogManager?.GoBack() ?? false, null, negative: false);
+        MessageBox?.ShowDialog("base.mail.askabort", "base.mail.doyoureallywanttoabort", _ => GiveUp(), null, negative: false);
         return false;
+    }
+
+    bool GiveUp()
+    {
+        Clear();
+        return DialogManager?.GoBack() ?? false;
     }
 }
