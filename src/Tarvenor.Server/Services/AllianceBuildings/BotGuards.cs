@@ -1,6 +1,5 @@
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Alliances;
-using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -9,7 +8,7 @@ using static Tarvenor.Proto.Shared.AllianceBuildingState;
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// <summary>Guards the throne and the finished buildings of bot alliances with bots. They are created without a march when they are needed.</summary>
-sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, AllianceBook alliances)
+sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBook marches, BotMuster muster, AllianceBook alliances)
 {
     /// <summary>The number of bots on guard.</summary>
     const int GUARDS = 4;
@@ -31,8 +30,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
         if (lostAt + RECOVERY > world.Now) return;
         foreach (var guard in armies.Inside(place).Where(IsTired).ToArray()) marches.Remove(guard);
         int missing = GUARDS - armies.Inside(place).Count(march => alliances.IsBot(march.Owner));
-        var free = alliances.BotsOf(alliance)
-            .Where(bot => marches.Of(bot.Id).Count == 0).OrderByDescending(bot => bot.PalaceLevel);
+        var free = alliances.BotsOf(alliance).Where(muster.IsFree).OrderByDescending(bot => bot.PalaceLevel);
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }
 
@@ -59,7 +57,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
             StartAt = world.Now,
             ArrivalAt = -1,
             TravelSeconds = (int)Math.Ceiling(home.Tile.DistanceTo(place.Tile)),
-            Troops = BotArmies.MarchOf(bot, place.Kind == MapThingKind.Throne ? PART_AT_THRONE : PART_AT_BUILDING),
+            Troops = muster.MarchOf(bot, place.Kind == MapThingKind.Throne ? PART_AT_THRONE : PART_AT_BUILDING),
         });
     }
 }

@@ -10,7 +10,8 @@ namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// <summary>Lets bots attack buildings of players' alliances, with long pauses and only while one of the players is online.</summary>
 sealed class BuildingRaids(
-    World world, AllianceBuildingBook buildings, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
+    World world, AllianceBuildingBook buildings, BotGuards guards, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances,
+    ServerOptions options)
     : IFollowUp
 {
     const string JOB = "alliance_building_raid";
@@ -35,6 +36,7 @@ sealed class BuildingRaids(
     /// <returns>Null if no bot is free.</returns>
     public MarchRow? SetOut(MapThingRow building, int seconds = 0)
     {
+        guards.Man(building);
         if (bots.Enemy(building) is not { } bot) return null;
         buildings.Edit(building).RaidedAt = world.Now;
         return raids.SetOut(bot, building, seconds);

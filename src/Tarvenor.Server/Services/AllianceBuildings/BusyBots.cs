@@ -2,15 +2,16 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Alliances;
-using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingAction;
 
 namespace Tarvenor.Server.Services.AllianceBuildings;
 
 /// <summary>Bots that construct and repair the buildings of players' alliances, and gather there.</summary>
 sealed class BusyBots(
-    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotCrews bots, AllianceBook alliances, MemberActivity activity)
+    World world, AllianceBuildingBook buildings, BuildingArmies armies, BuildingWork work, BotCrews bots, BotMuster muster, AllianceBook alliances,
+    MemberActivity activity)
     : IFollowUp
 {
     const string JOB = "alliance_building_bots";
@@ -45,11 +46,11 @@ sealed class BusyBots(
     {
         if (buildings.Find(long.Parse(job.Target)) is not { } building || TaskAt(building) is not var (march, _)) return;
         int alliance = building.Site!.AllianceId;
-        Marches.MarchRow[] others = [.. armies.All(building)];
+        MarchRow[] others = [.. armies.All(building)];
         bool isFull = march == Shr.MarchType.MarchType_FARM && others.Length >= MOST_GATHERERS;
         if (!isFull && bots.Free(alliance, building) is { } bot)
         {
-            var troops = BotArmies.MarchOf(bot, SHARE_OF_ARMY);
+            var troops = muster.MarchOf(bot, SHARE_OF_ARMY);
             if (troops.Sum(troop => (long)troop.Ready) <= work.RoomFor(bot.Id, building, others)) bots.SetOut(bot, building, march, troops);
         }
         foreach (var member in alliances.MembersOf(alliance).Where(member => !alliances.IsBot(member.Owner))) Follow(member.Owner, push);

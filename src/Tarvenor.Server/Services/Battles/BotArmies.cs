@@ -1,7 +1,6 @@
 using Tarvenor.Rules.Tables;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Guardians;
-using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.ResourceName;
 
 namespace Tarvenor.Server.Services.Battles;
@@ -9,9 +8,6 @@ namespace Tarvenor.Server.Services.Battles;
 /// <summary>The undamaged garrisons of bots, derived from their level and id.</summary>
 sealed class BotArmies(GuardianBook guardians)
 {
-    /// <summary>The power of an army that is sent against an enemy, as a fraction of the enemy's.</summary>
-    public const double WEAKEST = 0.6;
-    const double STRONGEST = 1.1;
     const int LEVELS_PER_TIER = 5, FIRST_LEVEL_WITH_WALLS = 3, FIRST_LEVEL_WITH_GUARDIAN = 4, LEVELS_PER_EVOLUTION = 4;
 
     /// <summary>Armies and fortifications grow faster than a player's march. At the same palace level, beginners win easily, but from level 17 on the
@@ -33,20 +29,6 @@ sealed class BotArmies(GuardianBook guardians)
 
     /// <summary>Returns the number of troops, without fortifications.</summary>
     public static int SizeOf(Bot bot) => (int)s_army.At(bot.PalaceLevel);
-
-    /// <summary>Returns troops for a march, with a fraction of the bot's army.</summary>
-    public static List<MarchTroop> MarchOf(Bot bot, int part) => March(bot, SizeOf(bot) / part);
-
-    public static List<MarchTroop> March(Bot bot, int size) =>
-        [.. Army(bot, size).Select(troops => new MarchTroop { Id = troops.Id, Ready = troops.Amount })];
-
-    /// <summary>Returns troops for a march that are slightly weaker or stronger than an enemy.</summary>
-    /// <param name="power">The power of the enemy's troops.</param>
-    public static List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, int fewest, long most = int.MaxValue)
-    {
-        double size = power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / TroopTable.Power.At(Tier(bot));
-        return March(bot, (int)Math.Max(fewest, Math.Min(size, most)));
-    }
 
     /// <summary>Returns the kinds of troops that the bot has, without fortifications.</summary>
     public static IEnumerable<(Shr.TroopId Id, int Amount)> Army(Bot bot, int size) =>
@@ -71,5 +53,5 @@ sealed class BotArmies(GuardianBook guardians)
         };
     }
 
-    static int Tier(Bot bot) => Math.Min(1 + (bot.PalaceLevel - 1) / LEVELS_PER_TIER, TroopTable.TIERS);
+    public static int Tier(Bot bot) => Math.Min(1 + (bot.PalaceLevel - 1) / LEVELS_PER_TIER, TroopTable.TIERS);
 }

@@ -1,3 +1,4 @@
+using Tarvenor.Rules;
 using Tarvenor.Rules.Battles;
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
@@ -23,6 +24,10 @@ sealed class BotGarrisons(World world, BotRoster bots, BotArmies armies, StaticD
             ],
             armies.Guardian(bot), Modifiers: [], FreeBeds(owner));
     }
+
+    /// <summary>Returns the troops in the city that can march.</summary>
+    public IEnumerable<(Shr.TroopId Id, int Amount)> ArmyOf(Bot bot) =>
+        Of(bot.Id).Troops.Where(troops => !TroopWork.IsFortification(definitions.Troop(troops.Id)));
 
     /// <summary>Bots have unlimited hospital beds.</summary>
     public long FreeBeds(long owner) => int.MaxValue;

@@ -12,8 +12,7 @@ sealed class BotProgress(World world, StaticDataBook definitions)
     const double SLOWEST = 0.02, FASTEST = 0.2;
     const int PACES = 10;
 
-    /// <summary>Buildings and research keep the rest. The armies that bots send against the buildings of alliances are as strong as
-    /// those inside, so they can be worth more than all that a bot has.</summary>
+    /// <summary>Buildings and research keep the rest.</summary>
     const double LARGEST_LOSS = 0.5;
 
     double Days => Math.Max(0, world.Now - world.Table<PlayerRow>().All.Min(player => (long?)player.CreatedAt) ?? 0) / (double)DAY;

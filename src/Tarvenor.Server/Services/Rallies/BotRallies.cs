@@ -1,7 +1,6 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Alliances;
-using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
@@ -13,7 +12,7 @@ namespace Tarvenor.Server.Services.Rallies;
 
 /// <summary>Creates the armies with which bots start and join rallies.</summary>
 sealed class BotRallies(
-    World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, MarchBook marches, BotMarches sender, AllianceBook alliances, MapBook map,
+    World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, BotMarches sender, BotMuster muster, AllianceBook alliances, MapBook map,
     StaticDataBook definitions)
 {
     const int FEWEST_TROOPS = 20;
@@ -31,7 +30,7 @@ sealed class BotRallies(
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
             // The leader alone is too weak for most apostates, so that players have a reason to join.
-            var troops = BotArmies.MarchAgainst(power, bot, dice, FEWEST_TROOPS, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
+            var troops = muster.MarchAgainst(power, bot, dice, FEWEST_TROOPS, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
             var march = sender.SetOut(bot, new()
             {
                 Type = MarchType_RALLY_ATTACK,
@@ -56,7 +55,7 @@ sealed class BotRallies(
         if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot })
             return null;
         var leader = rallies.LeaderOf(rally);
-        var troops = BotArmies.March(bot, (int)Math.Min(BotArmies.SizeOf(bot), room / seats));
+        var troops = muster.March(bot, room / seats);
         return sender.SetOut(bot, new()
         {
             Type = MarchType_RALLY_SUPPORT,
@@ -72,7 +71,7 @@ sealed class BotRallies(
     /// <summary>Sorted by the distance of their sectors, otherwise random. Skips bots without a city, for which their sector had no room.</summary>
     IEnumerable<(Bot Bot, Tile Home)> FreeBots(int alliance, Tile near)
     {
-        Bot[] free = [.. alliances.BotsOf(alliance).Where(bot => marches.Of(bot.Id).Count == 0)];
+        Bot[] free = [.. alliances.BotsOf(alliance).Where(muster.IsFree)];
         world.Dice().Shuffle(free);
         foreach (var bot in free.OrderBy(bot => bot.Sector.DistanceTo(MapSector.Of(near))))
             if (map.CityOf(bot.Id) is { Tile: var home }) yield return (bot, home);

@@ -1,7 +1,6 @@
 using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Services.Alliances;
-using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.MarchType;
@@ -11,7 +10,7 @@ namespace Tarvenor.Server.Services.Reinforcements;
 
 /// <summary>Bots that reinforce an ally when an enemy marches against him, if they are near enough to arrive in time.</summary>
 sealed class LoyalBots(
-    MarchBook marches, BotMarches sender, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements)
+    MarchBook marches, BotMarches sender, BotMuster muster, MapBook map, AllianceBook alliances, ReinforcementBook reinforcements)
     : IWorldFollowUp
 {
     const int TROOPS_PER_LEVEL = 20;
@@ -32,8 +31,8 @@ sealed class LoyalBots(
         if (alliances.IsBot(host) || alliances.Of(host) is not { } alliance || map.CityOf(host) is not { } city || city.Id != attack.TargetId) return;
         int room = reinforcements.Room(host);
         if (room == 0 || reinforcements.To(host).Any(march => alliances.IsBot(march.Owner))) return;
-        var helpers = alliances.BotsOf(alliance.Id).Where(bot => marches.Of(bot.Id).Count == 0 && map.CityOf(bot.Id) != null)
-            .Select(bot => (Bot: bot, Troops: BotArmies.March(bot, Math.Min(room, bot.PalaceLevel * TROOPS_PER_LEVEL))))
+        var helpers = alliances.BotsOf(alliance.Id).Where(bot => muster.IsFree(bot) && map.CityOf(bot.Id) != null)
+            .Select(bot => (Bot: bot, Troops: muster.March(bot, Math.Min(room, bot.PalaceLevel * TROOPS_PER_LEVEL))))
             .Select(army => (army.Bot, army.Troops, Seconds: sender.SecondsTo(city.Tile, army.Bot, army.Troops)))
             .Where(army => army.Seconds < attack.ArrivalAt - attack.StartAt).ToArray();
         if (helpers.Length == 0) return;

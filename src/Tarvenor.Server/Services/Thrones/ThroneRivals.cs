@@ -9,7 +9,8 @@ namespace Tarvenor.Server.Services.Thrones;
 
 /// <summary>Bots that attack the throne during a war while a players' alliance holds it and one of its players is online.</summary>
 sealed class ThroneRivals(
-    World world, ThroneWar war, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options) : IFollowUp
+    World world, ThroneWar war, BotGuards guards, BotCrews bots, BotRaids raids, Landlords landlords, AllianceBook alliances, ServerOptions options)
+    : IFollowUp
 {
     const string JOB = "throne_rivals";
 
@@ -23,8 +24,9 @@ sealed class ThroneRivals(
     [Job(JOB)]
     void Attack(JobRow job, PushQueue push)
     {
-        if (!IsContested() || war.Throne is not { } throne || bots.Enemy(throne, war.State.HolderId) is not { } bot) return;
-        raids.SetOut(bot, throne);
+        if (!IsContested() || war.Throne is not { } throne) return;
+        guards.Man(throne, war.State.HolderId, war.State.GuardsLostAt);
+        if (bots.Enemy(throne, war.State.HolderId) is { } bot) raids.SetOut(bot, throne);
     }
 
     bool IsContested() => options.HostileBots && war.IsRunning && landlords.AreOnline(war.State.HolderId);

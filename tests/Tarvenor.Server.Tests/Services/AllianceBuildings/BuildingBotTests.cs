@@ -1,8 +1,11 @@
+using Tarvenor.Rules.Battles;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.AllianceBuildings;
 using Tarvenor.Server.Services.AlliancePowers;
 using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Maps;
+using Tarvenor.Server.Services.Marches;
 using static Tarvenor.Proto.Shared.AllianceBuildingState;
 using static Tarvenor.Proto.Shared.AllianceBuildingType;
 
@@ -90,6 +93,53 @@ public sealed class BuildingBotTests : BuildingTest
         Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
     }
 
+    /// <summary>The defenders are as many as a player can send who has unlocked their tier.</summary>
+    [Theory]
+    [InlineData(Shr.TroopId.TroopId_TROOP_T2_DAMAGER, 1000)]
+    [InlineData(Shr.TroopId.TroopId_TROOP_T4_DAMAGER, 3000)]
+    public async Task Raiders_bring_no_more_than_their_city_has_and_are_still_a_threat(Shr.TroopId kind, int defenders)
+    {
+        long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
+        await Change(_ => Server.Get<MarchBook>().Add(ME, new()
+        {
+            Errand = Shr.MarchType.MarchType_GARRISON,
+            Stage = MarchStage.AtTarget,
+            HasArrived = true,
+            TargetId = citadel,
+            Troops = [new() { Id = kind, Ready = defenders }],
+        }));
+        await Server.Developer.Run(ME, "alliance_building/attack", ("seconds", 60));
+        var raid = await Server.Run(world => world.Table<MarchRow>().All.Single(march => march.RallyId != 0));
+        var city = await TroopsOf(raid.Owner);
+        Assert.All(raid.Troops, troops => Assert.InRange(troops.Ready, 1, city[troops.Id]));
+
+        Clock.Advance(60);
+        Assert.True((await TroopsOf(raid.Owner)).Values.Sum() < city.Values.Sum(), "the fallen are missing in the city");
+        int left = await Server.Run(world => world.Table<MarchRow>().Of(ME).Single().Troops.Single(troops => troops.Id == kind).Ready);
+        Assert.InRange(left / (double)defenders, 0.65, 0.95);
+    }
+
+    [Fact]
+    public async Task Guards_are_those_whom_earlier_battles_have_left()
+    {
+        long mine = await Build(AllianceBuildingType_GOLD_MINE, alliance: 1);
+        var guards = await Server.Run(_ =>
+        {
+            var cities = Server.Get<BotGarrisons>();
+            foreach (var bot in Server.Get<AllianceBook>().BotsOf(1))
+                cities.Lose(bot.Id, [.. cities.Of(bot.Id).Troops.Take(1).Select(troops => new TroopFate(troops.Id, troops.Amount, Killed: troops.Amount))]);
+            var building = Server.Get<AllianceBuildingBook>().Get(mine);
+            Server.Get<BotGuards>().Man(building);
+            return Server.Get<BuildingArmies>().Inside(building).ToList();
+        });
+        Assert.NotEmpty(guards);
+        foreach (var guard in guards)
+        {
+            var city = await TroopsOf(guard.Owner);
+            Assert.All(guard.Troops, troops => Assert.InRange(troops.Ready, 1, city.GetValueOrDefault(troops.Id)));
+        }
+    }
+
     [Fact]
     public async Task Bots_take_their_own_building_back()
     {
@@ -100,4 +150,8 @@ public sealed class BuildingBotTests : BuildingTest
         Clock.Advance(60);
         Assert.Equal((AllianceBuildingState_ACTIVE, null), (await Info(Player, mine) is var info ? (info.state, info.invaderAlliance) : default));
     }
+
+    /// <summary>Returns what spies count in a bot's city.</summary>
+    Task<Dictionary<Shr.TroopId, int>> TroopsOf(long bot) =>
+        Server.Run(_ => Server.Get<Garrisons>().BookOf(bot).Of(bot).Troops.ToDictionary(troops => troops.Id, troops => troops.Amount));
 }
