@@ -89,11 +89,19 @@ public sealed class AllianceTests : AllianceTest
     }
 
     [Fact]
-    public async Task All_members_hear_of_a_new_name()
+    public async Task All_members_hear_of_everything_that_the_leader_changes()
     {
         await FoundWithFriend();
         await Player.Ask<Shr.AllianceInfo>("alliance/management/edit", new Req.Alliance { name = "Reeds", tag = "REE" });
-        await HearUntil<Shr.AllianceInfo>(Friend, info => info.name == "Reeds");
+        await HearUntil<Resp.AllianceDetail>(Friend, detail => detail.alliance!.name == "Reeds");
+        await Player.Ask<Shr.AllianceInfo>("alliance/management/edit_language_flag", new Req.LanguageFlag { languageFlag = "de_DE" });
+        await HearUntil<Resp.AllianceDetail>(Friend, detail => detail.alliance!.languageFlag == "de_DE");
+        await SetJoinMode(Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
+        await HearUntil<Resp.AllianceDetail>(Friend, detail => detail.alliance!.joinMode == Shr.AllianceJoinMode.AllianceJoinMode_OPEN);
+        await Player.Ask<Resp.AllianceDetail>("alliance/management/edit_description", new Req.Description { description = "Hello" });
+        await HearUntil<Resp.AllianceDetail>(Friend, detail => detail.description == "Hello");
+        await Player.Ask<Resp.AllianceDetail>("alliance/management/edit_internal_description", new Req.Description { description = "Hunt at six" });
+        await HearUntil<Resp.AllianceDetail>(Friend, detail => detail.internalDescription == "Hunt at six");
     }
 
     [Fact]

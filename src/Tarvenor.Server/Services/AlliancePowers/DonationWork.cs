@@ -9,8 +9,8 @@ namespace Tarvenor.Server.Services.AlliancePowers;
 
 /// <summary>Applies a donation: progress for the power, and rewards for the alliance and the donor.</summary>
 sealed class DonationWork(
-    AlliancePowerBook powers, AllianceResearch research, DonorBook donors, ShopBook shops, AllianceBook alliances, AllianceNews news,
-    AllianceDetails details, RewardBook rewards, StaticDataBook definitions)
+    AlliancePowerBook powers, AllianceResearch research, DonorBook donors, ShopBook shops, AllianceBook alliances, RewardBook rewards,
+    StaticDataBook definitions)
 {
     /// <param name="factor">The factor of the chosen option.</param>
     public AlliancePowerRow Give(long person, AllianceRow alliance, AlliancePower power, float factor, PushQueue push)
@@ -34,7 +34,6 @@ sealed class DonationWork(
                 amount = DonationRules.Earned(factor, reward.amount),
             }), push);
         alliances.Edit(alliance).Experience += DonationRules.Earned(factor, earnings.allianceExperience);
-        foreach (long player in news.PlayersOf(alliance)) push.Save(player, details.Message(alliance, player));
         return research.Tell(row, person, push);
     }
 }

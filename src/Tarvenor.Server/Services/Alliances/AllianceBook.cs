@@ -13,6 +13,8 @@ sealed class AllianceBook(World world, BotPopulation bots, BotProgress progress)
         [AllianceRank_LEADER, AllianceRank_COUNCIL, AllianceRank_COUNCIL, AllianceRank_RANK_3, AllianceRank_RANK_3, AllianceRank_RANK_2, AllianceRank_RANK_2];
 
     public IReadOnlyCollection<AllianceRow> All => world.Table<AllianceRow>().Of(0);
+    /// <summary>Those that were added or edited in the current step.</summary>
+    public IEnumerable<AllianceRow> Changed => world.Table<AllianceRow>().ChangedOf(0);
     public AllianceRow? Find(long id) => world.Table<AllianceRow>().Get(0, id);
     public AllianceRow Edit(AllianceRow alliance) => world.Table<AllianceRow>().Edit(alliance);
 

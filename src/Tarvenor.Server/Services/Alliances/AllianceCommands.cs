@@ -14,8 +14,7 @@ namespace Tarvenor.Server.Services.Alliances;
 /// <summary>Developer commands for alliances.</summary>
 [DeveloperCommands]
 sealed class AllianceCommands(
-    World world, AllianceBook alliances, JoinConflicts conflicts, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate,
-    AllianceNews news, AllianceDetails details)
+    World world, AllianceBook alliances, JoinConflicts conflicts, Membership membership, AlliancePowerBook powers, BotPopulation bots, AllianceGate gate)
 {
     /// <summary>Lets bots join until the player's alliance has the given number of members, nearest bots first.
     /// Creates an alliance if the player has none.</summary>
@@ -64,11 +63,9 @@ sealed class AllianceCommands(
     }
 
     [Method("alliance/addexperience")]
-    Answer AddExperience(long player, Req.GenericMessage request, PushQueue push)
+    Answer AddExperience(long player, Req.GenericMessage request)
     {
-        var alliance = gate.Own(player);
-        alliances.Edit(alliance).Experience += request.Number("experience");
-        foreach (long member in news.PlayersOf(alliance)) push.Save(member, details.Message(alliance, member));
+        alliances.Edit(gate.Own(player)).Experience += request.Number("experience");
         return Answer.Ack;
     }
 }

@@ -37,11 +37,7 @@ sealed class AllianceNews(AllianceBook alliances, PlayerBook players, BotRoster 
     /// <summary>Called when the name or tag has changed, which are part of each member's record and of the labels on the map.</summary>
     public void TellRenamed(AllianceRow alliance, PushQueue push)
     {
-        foreach (long player in PlayersOf(alliance))
-        {
-            push.Save(player, players.Info(player));
-            push.Save(player, alliances.Info(alliance));
-        }
+        foreach (long player in PlayersOf(alliance)) push.Save(player, players.Info(player));
         foreach (var member in alliances.MembersOf(alliance.Id)) ShowOnMap(member.Owner);
     }
 
