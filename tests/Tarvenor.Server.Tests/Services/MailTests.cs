@@ -93,10 +93,11 @@ public sealed class MailTests : CityTest
         Assert.Equal((true, true), (header.claimable, header.needsLocalization));
         Assert.Null(await Player.Ask("systemmails/read", new Req.MessageId { id = header.id }));
         var mail = (await Player.HearPush()).Select(push => push.Message).OfType<Resp.Message>().Single();
-        Assert.Equal((3, Shr.MessageType.SYSTEM_MAIL), (mail.rewards.Count, mail.header!.type));
+        Assert.Equal((3, Shr.MessageType.SYSTEM_MAIL, false), (mail.rewards.Count, mail.header!.type, mail.header.read));
 
         double before = await Food();
-        Assert.False((await Player.Ask<Resp.Message>("messages/claim", new Req.MessageId { id = header.id })).header!.claimable);
+        var claimed = (await Player.Ask<Resp.Message>("messages/claim", new Req.MessageId { id = header.id })).header!;
+        Assert.Equal((false, true), (claimed.claimable, claimed.read));
         Assert.Equal(before + 2_000, await Food());
         await Refused(WRONG_STATE, "messages/claim", new Req.MessageId { id = header.id });
 

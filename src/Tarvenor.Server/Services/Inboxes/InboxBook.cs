@@ -42,7 +42,7 @@ abstract class InboxBook<TRow>(World world) where TRow : InboxRow, new()
     }
 
     /// <summary>Marks a message as read when it is opened. The response contains the new header.</summary>
-    public void Open(TRow row, PushQueue push)
+    public virtual void Open(TRow row, PushQueue push)
     {
         if (row.IsRead) return;
         world.Table<TRow>().Edit(row).IsRead = true;

@@ -23,11 +23,18 @@ abstract class LetterBook<TRow>(World world, RewardBook rewards) : InboxBook<TRo
 
     public TRow? Find(long player, long id) => World.Table<TRow>().Get(player, id);
 
+    /// <summary>A mail stays unread until its rewards are claimed, because nothing else tells that they are waiting.</summary>
+    public override void Open(TRow row, PushQueue push)
+    {
+        if (!row.IsClaimable) base.Open(row, push);
+    }
+
     /// <summary>Gives the mail's rewards to the player. Returns false if there are none left.</summary>
     public bool Claim(TRow row, PushQueue push)
     {
         if (!row.IsClaimable) return false;
         World.Table<TRow>().Edit(row).IsClaimable = false;
+        Open(row, push);
         rewards.Give(row.Owner, MessageOf(row).rewards, push);
         return true;
     }
