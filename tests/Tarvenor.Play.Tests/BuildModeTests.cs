@@ -1,4 +1,5 @@
 using Tarvenor.Core;
+using Tarvenor.Engine.Testing;
 using Tarvenor.Model.AllianceBuildings;
 using Tarvenor.Model.Players;
 using Tarvenor.Server.Services.AlliancePowers;
@@ -8,6 +9,8 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Popups;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Maps;
+using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using Tarvenor.WorldMap.Entities;
@@ -63,6 +66,29 @@ public sealed class BuildModeTests : IDisposable
         Assert.Equal(Alliance, regions.GetRegionAtCoordinate(free.x - 1, free.y)?.m_objectWithRegion.OwnerId);
 
         bool IsRed() => _play.Seen<WmMoveMode>().GetInChildren<WmAllianceBuilding>()!.m_buildingRenderer.Tint == Theme.OnMap(Relation.Hostile);
+    }
+
+    /// <summary>Also under the bars, and where the land has been dragged away with it.</summary>
+    [Theory]
+    [InlineData(0, -4)]
+    [InlineData(8, -4)]
+    [InlineData(-8, -4)]
+    [InlineData(-6, 4)]
+    [InlineData(8, 5)]
+    [InlineData(0, 20)]
+    [InlineData(0, -20)]
+    public void Its_buttons_can_be_clicked_wherever_it_stands(int x, int y)
+    {
+        Enter();
+        _play.Seen<WmMoveMode>().PutDown(_map.LookAt + new IntVector2(x, y));
+        _play.Run(1);
+        var overlay = _play.Seen<WmConfirmBuildOverlay>();
+        Assert.All([overlay.m_confirmBtn, overlay.m_cancelBtn], button =>
+        {
+            var point = TestRig.PointOf(button);
+            Assert.True(point is { X: > 0, Y: > 0 } && point.X < Screen.Width && point.Y < Screen.Height, $"{point} is outside the window");
+            Assert.Equal(button, TestRig.FrontMost(point)?.GetInParents<UiButton>());
+        });
     }
 
     [Fact]

@@ -8,10 +8,9 @@ namespace Tarvenor.Ui.Hud.Maps;
 /// <summary>Adds the two buttons that float below a building whose place is being chosen.</summary>
 sealed class ConfirmBuildOverlayBuilder : IHudPiece
 {
-    const float BELOW_BUILDING = -48;
-
     public HudSlot Slot => HudSlot.OverScene;
-    public int Order => 16;
+    /// <summary>Above the tasks and the floaters, beside which the building can stand.</summary>
+    public int Order => 45;
 
     public void AddTo(SceneObject parent)
     {
@@ -21,7 +20,8 @@ sealed class ConfirmBuildOverlayBuilder : IHudPiece
         place.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f), Vector2.Zero, Vector2.Zero);
         place.Add<Canvas>();
         var buttons = place.Line(Theme.Tight, new(Theme.Tight), name: "Buttons");
-        buttons.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f, 1), new(0, BELOW_BUILDING), Vector2.Zero);
+        buttons.Rect!.Hang(new(0.5f), new(0.5f), new(0.5f, 1), Vector2.Zero, Vector2.Zero);
+        place.Add<BuildingButtonsPlacement>(p => p.m_buttons = buttons.Rect);
         buttons.Add<SizeFitter>();
         buttons.Plate(Looks.Menu, stopsPointer: true);
         var confirm = buttons.Button(ButtonKind.Green, "Place", Sign.Check);
