@@ -1,10 +1,12 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Tutorials;
 using Tarvenor.Server.StaticData;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.States;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.MarchSetups.Presets;
 using Tarvenor.Ui.Screens.Tutorials;
 using static Tarvenor.Proto.Response.TutorialType;
 
@@ -177,6 +179,36 @@ public sealed class TutorialStepTests : IDisposable
         Begin(TutorialType_IN_GAME, step);
         _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
         Assert.Equal(isDimmed, View.m_clickCatcher.m_image.Color.A > 0);
+    }
+
+    /// <summary>Both a window of the dialog itself and an overlay lie below the tutorial's layer.</summary>
+    [Fact]
+    public void Speaker_and_arrow_are_hidden_while_a_window_covers_what_they_show()
+    {
+        var step = Do("march", "UserOpenAnyDialog");
+        step.systemActions.AddRange([Action("SystemShowCharacterDialog", "", "gather_2"), Action("SystemHighlightButton", "setup_army_attack_btn", "0")]);
+        Begin(TutorialType_IN_GAME, Do("farm", "UserSelectBuildingSlot", $"{FARM}"), step);
+        var map = new MapPlayer(_play);
+        map.Enter();
+        map.Open(DialogType.Monster, thing => thing is { Kind: MapThingKind.Monster, Level: 1 });
+        _play.Click("Attack");
+        _play.WaitFor(DialogType.MarchSetup);
+        _player.Model.SetCurrentBlockImmediate(BLOCK, "march", insertCurrentBlock: false);
+        _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to click");
+        _player.AssertSpeakerIsSeen();
+
+        _play.Rig.Click(_play.Rig.FindAll<UiMarchSetupPresetSlot>().First(slot => slot.SceneObject.ActiveInHierarchy));
+        _play.Until(() => _play.Sees("New preset"), "asked for a name");
+        Assert.False(IsSpeakerSeen());
+        _play.Click("Cancel");
+        _play.Run(1);
+        _player.AssertSpeakerIsSeen();
+
+        UiView.OverlayStack!.Push(OverlayType.BecomeVip, null);
+        Assert.False(IsSpeakerSeen());
+        Assert.Equal("march", Step);
+
+        bool IsSpeakerSeen() => _play.Sees(View.m_tutorialDialogText.Value);
     }
 
     /// <summary>The server sends the block with the first login, and the game starts it in the city.</summary>

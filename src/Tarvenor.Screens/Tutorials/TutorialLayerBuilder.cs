@@ -43,6 +43,7 @@ sealed class TutorialLayerBuilder : IHudPiece
         var arrow = IndicatorArrowBuilder.Build(layer);
         return layer.Add<TutorialView>(v =>
         {
+            v.m_group = layer.Add<CanvasGroup>();
             v.m_touchNotifier = touches;
             v.m_clickCatcher = catcher;
             v.m_tutorialDialog = dialog;

@@ -24,6 +24,8 @@ public sealed partial class TutorialView : UiView
     [Inject] public TutorialActionsMapping TutorialActionsMapping { get; set; }
     [Inject] public TutorialModel TutorialModel { get; set; }
 
+    /// <summary>The whole layer.</summary>
+    [Authored] public CanvasGroup m_group;
     [Authored] public TouchNotifier m_touchNotifier;
     [Authored] public TutorialClickCatcher m_clickCatcher;
     [Authored] public TutorialCharacterDialog m_tutorialDialog;
@@ -125,6 +127,15 @@ public sealed partial class TutorialView : UiView
     {
         base.OnFirstFrame();
         TutorialViewIsReadySignal.Dispatch();
+    }
+
+    /// <summary>In a step that leaves the player free, he can open a window in front of what the speaker talks about.</summary>
+    protected override void OnLateFrame()
+    {
+        bool isShown = m_tutorialDialog.m_tutorialDialog.ActiveSelf || m_tutorialIndicator.SceneObject.ActiveSelf;
+        bool isFree = !m_clickCatcher.IsActiveAndEnabled && !m_touchNotifier.IsActiveAndEnabled;
+        bool isBehindWindow = isShown && isFree && (OverlayStack is { IsEmpty: false } || DialogManager?.GetCurrentDialog()?.Dialog?.InnerWindow != null);
+        (m_group.Alpha, m_group.BlocksPointer) = (isBehindWindow ? 0 : 1, !isBehindWindow);
     }
 
     /// <summary>Skips actions that are unknown or lack parameters.
