@@ -1,6 +1,8 @@
 using Tarvenor.Engine.Testing;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Server.Services.Marches;
+using Tarvenor.Server.Services.Resources;
 using Tarvenor.Server.Services.Stats;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Framework.Dialogs;
@@ -100,12 +102,31 @@ public sealed class MarchListTests : IDisposable
         _play.Until(() => _play.Sees("Enemies are coming!"), "warned");
         _play.Click("Look at the marches");
         _play.WaitFor(DialogType.Marches);
-        Assert.True(_play.Sees("Enemy attack!") && _play.Sees("Shield"));
+        Assert.True(_play.Sees("Enemy attack!") && _play.Sees("Ignore"));
         Assert.NotEqual(0, Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
         _play.Click("Ignore");
         _play.Until(() => !_play.Sees("Ignore"), "ignoring it");
         Assert.Equal(0, Data.IncomingReportsDataProvider.GetEarliestIncomingAttackTime());
         _play.RunUntil(() => !_play.Sees("Enemy attack!"), seconds: 250, "over");
+    }
+
+    [Fact]
+    public void Whoever_has_a_shield_against_the_attack_is_told_so_instead_of_being_asked_to_buy_energy()
+    {
+        _play.Change(world => world.Table<ResourceRow>().Edit(2, "ResourceName_ENERGY")!.Amount = 3);
+        _play.Reload();
+        _play.Command("march/attack_me", ("seconds", 200));
+        OpenList();
+        _play.Click("Shield active");
+        _play.Until(() => _play.Sees("OK"), "told how long it lasts");
+        Assert.Equal(DialogType.Marches, UiView.DialogManager!.GetCurrentDialogType());
+
+        long player = _play.PlayerId;
+        _play.Change(_ => _play.Server.Get<CityBook>().Shield(player, 100));
+        _play.Reload();
+        OpenList();
+        _play.Click("Shield");
+        _play.WaitFor(DialogType.Inventory);
     }
 
     [Theory]

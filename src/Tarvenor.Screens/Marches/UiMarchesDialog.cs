@@ -38,6 +38,9 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     long MarchId => ChosenEntry?.MarchId ?? 0;
     long RallyId => ChosenEntry?.RallyId ?? 0;
 
+    /// <summary>Whether the city's shield lasts longer than the chosen attack is on its way.</summary>
+    bool IsSafe => Data.ObeliskDataProvider.GetShieldDurationInSec() > Data.IncomingReportsDataProvider.GetRemainingDuration(MarchId);
+
     static List<Resp.ExtendedMarch> OwnMarches => Data.AffairMarchDataProvider.GetMarchesOfPlayer(Data.PlayerDataProvider.GetId()) ?? [];
     /// <summary>The armies with which the player leads rallies that have not set out.</summary>
     static List<Resp.ExtendedMarch> WaitingRallies => OwnMarches.FindAll(march =>
@@ -64,7 +67,7 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         m_moreButton.SetClickCallback(OnClickMore);
         m_goToButton.SetClickCallback(OnClickGoTo);
         m_ignoreButton.SetClickCallback(OnClickIgnore);
-        m_shieldButton.SetClickCallback(_ => ObeliskUtils.DoShield());
+        m_shieldButton.SetClickCallback(OnClickShield);
         m_boostButton.SetClickCallback(OnClickBoost);
         m_recallButton.SetClickCallback(_ => Orders.Recall(MarchId));
         m_recallAllMarchesButton.SetClickCallback(OnClickRecallAll);
@@ -84,6 +87,9 @@ public sealed class UiMarchesDialog : UiServerDrivenView
         Show(m_goToButton, MarchActions.GoTo);
         Show(m_ignoreButton, MarchActions.Ignore);
         Show(m_shieldButton, MarchActions.Shield);
+        bool isSafe = IsSafe;
+        var shield = m_shieldButton.Get<ButtonPart>()!;
+        (shield.Closed, shield.Caption!.Value) = (isSafe, UiTextTools.Localize(isSafe ? "base.obelisk.SHIELD_ON" : "base.label.shield"));
         Show(m_boostButton, MarchActions.Boost);
         Show(m_recallButton, MarchActions.Recall);
         m_recallButton.SetOrder(MarchOrders.KeyOfRecall(MarchId));
@@ -136,6 +142,16 @@ public sealed class UiMarchesDialog : UiServerDrivenView
     {
         IncomingReportsModel.AddToIgnoreList(MarchId);
         return true;
+    }
+
+    /// <summary>Whoever is safe can renew his shield, but is not asked to buy energy for it.</summary>
+    bool OnClickShield(UiButton button)
+    {
+        var obelisk = Data.ObeliskDataProvider;
+        if (!IsSafe || obelisk.IsReadyForShielding()) return ObeliskUtils.DoShield();
+        string left = UiTextTools.FormatRemainingTime(obelisk.GetShieldDurationInSec(), twoParts: true);
+        MessageBox?.ShowInfo(UiTextTools.Localize("base.obelisk.SHIELD_ON"), UiTextTools.Fill("base.obelisk.ends_in", left), localize: false);
+        return false;
     }
 
     bool OnClickBoost(UiButton button)
