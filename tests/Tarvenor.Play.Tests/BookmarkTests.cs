@@ -125,17 +125,25 @@ public sealed class BookmarkTests : IDisposable
     }
 
     [Fact]
-    public void A_new_bookmark_is_for_the_place_that_the_player_has_typed()
+    public void A_new_bookmark_is_for_the_place_that_the_player_has_typed_and_cancelling_it_leads_back_there()
     {
+        _play.Change(world => world.Table<BookmarkRow>().Add(2, 1, new() { Id = 1, Name = "Oasis", X = 100, Y = 200 }));
         OpenList();
         _play.Rig.Type("31");
         _play.Rig.Key(Key.Enter);
         _play.Rig.Type("54");
         _play.Click("New bookmark");
         _play.WaitFor(DialogType.CreateBookmark);
+        _play.Click("Cancel");
+        _play.WaitFor(DialogType.JumpToLocation);
+        var fields = _play.Seen<CoordinateFields>();
+        Assert.Equal(("31", "54"), (fields.m_x.Text, fields.m_y.Text));
+
+        _play.Click("New bookmark");
+        _play.WaitFor(DialogType.CreateBookmark);
         _play.Click("Create");
-        _play.Until(() => Stored.Length == 1, "saved the bookmark");
-        Assert.Equal((31, 54), (Stored[0].X, Stored[0].Y));
+        _play.Until(() => Stored.Length == 2, "saved the bookmark");
+        Assert.Contains(Stored, row => (row.X, row.Y) == (31, 54));
     }
 
     void OpenList()

@@ -72,9 +72,9 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_dialog.m_onCloseDialogCb = OnCloseDialog;
         m_closedByButtonPress = false;
         m_isFirstSelection = true;
-        m_isTyped = false;
+        m_isTyped &= DialogManager?.GoingBack == true;          // the dialog for a new bookmark leads back to what was typed
         m_coordsFlash.Enabled = false;
-        OnBookmarkSelected(IntVector2.s_invalid);
+        if (!m_isTyped) OnBookmarkSelected(IntVector2.s_invalid);
         m_coordinates.m_x.Offer();
         Load();
     }
