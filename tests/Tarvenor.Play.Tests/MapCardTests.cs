@@ -96,6 +96,16 @@ public sealed class MapCardTests : IDisposable
     }
 
     [Fact]
+    public void Who_lives_too_far_away_to_help_is_told_so_before_he_chooses_an_army()
+    {
+        OpenFriendsCity(isFar: true);
+        _play.Until(() => _play.Sees("Send troops"), "able to help");
+        _play.Click("Send troops");
+        Assert.True(_play.Sees("Too far away"));
+        Assert.Equal(DialogType.City, UiView.DialogManager!.GetCurrentDialogType());
+    }
+
+    [Fact]
     public void Members_of_an_alliance_share_a_monster_with_the_others()
     {
         _map.Open(DialogType.Monster, thing => thing.Kind == MapThingKind.Monster);
@@ -377,11 +387,14 @@ public sealed class MapCardTests : IDisposable
         Assert.InRange(IntVector2.Distance(target, _map.LookAt), 0, 1);
     }
 
-    (long Friend, Tile Tile) OpenFriendsCity()
+    (long Friend, Tile Tile) OpenFriendsCity(bool isFar = false)
     {
         _play.Command("alliance/fill", ("members", 2));
-        long friend = new Friend(_play).Id;
-        var tile = _play.Ask(_ => _play.Server.Get<MapBook>().CityOf(friend)!.Value.Tile);
+        var host = new Friend(_play);
+        host.Command("city/max_city");          // has room for the troops of allies
+        var (friend, map, far) = (host.Id, _play.Server.Get<MapBook>(), new Tile(_map.Home.x > 320 ? 60 : 580, 500));
+        if (isFar) _play.Let(_ => map.MoveCity(friend, map.RandomFreeTile(far.Around(20))!.Value));
+        var tile = _play.Ask(_ => map.CityOf(friend)!.Value.Tile);
         _map.FlyTo(new(tile.X, tile.Y));
         _map.Tap(new(tile.X, tile.Y));
         _play.WaitFor(DialogType.City);

@@ -58,7 +58,7 @@ public sealed class CityDialogView : UiServerDrivenView
         m_buttonEnter.SetClickCallback(Always(() => SwitchSceneSignal.Dispatch(GameConfig.SCENE_ORBIT)));
         m_buttonObelisk.SetClickCallback(Always(UseObeliskSignal.Dispatch));
         m_buttonTrade.SetClickCallback(Always(Trade));
-        m_buttonReinforce.SetClickCallback(Always(Reinforce));
+        m_buttonReinforce.SetClickCallback(_ => Reinforce());
         m_buttonPlayerProfile.SetClickCallback(Always(OpenProfile));
         UpdateEventType(OneSecondUpdate | CityInformationData | ReinforcementsData | PlayerData | BuildingData);
     }
@@ -121,13 +121,19 @@ public sealed class CityDialogView : UiServerDrivenView
 
     static void Trade() => OverlayStack?.Push(OverlayType.Trade, null);
 
-    void Reinforce()
+    bool Reinforce()
     {
+        if (!Data.WmMarchDataProvider.IsValidMarchDistance(Cities.SelectedCityPos))
+        {
+            MessageBoxTools.ShowOutOfMarchRange();
+            return false;
+        }
         SelectionModel.SelectPlainMarch();
         SelectionModel.ReinforcementsSelectionData.Set(
             Cities.CityPlayerId, Cities.CityId, Cities.SelectedCityPos, Cities.GetOccupantName(),
             Cities.GetAllianceTag(), Cities.GetAvatarId(), Cities.GetLevel());
         SetupArmy.Dispatch();
+        return true;
     }
 
     void OpenProfile()
