@@ -10,15 +10,17 @@ namespace Tarvenor.Server.Services.Marches;
 /// <summary>Selects the troops for all marches of bots: never more than spies count in the bot's city.</summary>
 sealed class BotMuster(MarchBook marches, BotGarrisons garrisons, GuardianBook guardians, StaticDataBook definitions)
 {
+    /// <summary>A bot whose city has fewer troops stays at home.</summary>
+    public const int FEWEST_TROOPS = 20;
+
     /// <summary>The power of an army that is sent against an enemy, as a fraction of the enemy's.</summary>
     const double WEAKEST = 0.6, STRONGEST = 1.1;
-    const int FEWEST_RAIDERS = 20;
 
     /// <summary>The protection of infantry in relation to its power.</summary>
     const double PROTECTION_PER_POWER = 5;
 
-    /// <summary>True if the bot has no march, and troops for one.</summary>
-    public bool IsFree(Bot bot) => marches.Of(bot.Id).Count == 0 && garrisons.ArmyOf(bot).Any();
+    /// <summary>True if the bot has no march, and enough troops for one.</summary>
+    public bool IsFree(Bot bot) => marches.Of(bot.Id).Count == 0 && garrisons.ArmyOf(bot).Sum(troops => troops.Amount) >= FEWEST_TROOPS;
 
     /// <summary>Returns the power that the bot lacks to be a match for an enemy; 0 if it lacks none.</summary>
     /// <param name="power">The power of the enemy's troops.</param>
@@ -27,14 +29,14 @@ sealed class BotMuster(MarchBook marches, BotGarrisons garrisons, GuardianBook g
 
     /// <summary>Returns troops for an attack on players. A strong guardian leads fewer.</summary>
     /// <param name="power">The power of the enemy's troops.</param>
-    public List<MarchTroop> RaidAgainst(double power, Bot bot, Random dice) => MarchAgainst(power - HelpOfGuardian(bot), bot, dice, FEWEST_RAIDERS);
+    public List<MarchTroop> RaidAgainst(double power, Bot bot, Random dice) => MarchAgainst(power - HelpOfGuardian(bot), bot, dice);
 
     /// <summary>Returns troops for a march that are slightly weaker or stronger than an enemy, if the bot has so many.</summary>
     /// <param name="power">The power of the enemy's troops.</param>
-    public List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, int fewest, long most = int.MaxValue)
+    public List<MarchTroop> MarchAgainst(double power, Bot bot, Random dice, long most = int.MaxValue)
     {
         double size = power * double.Lerp(WEAKEST, STRONGEST, dice.NextDouble()) / TroopTable.Power.At(BotArmies.Tier(bot));
-        return March(bot, (long)Math.Max(fewest, Math.Min(size, most)));
+        return March(bot, (long)Math.Max(FEWEST_TROOPS, Math.Min(size, most)));
     }
 
     /// <summary>Returns troops for a march, with a fraction of the bot's undamaged army.</summary>

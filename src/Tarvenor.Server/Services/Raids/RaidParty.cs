@@ -15,7 +15,7 @@ sealed class RaidParty(
     World world, BotRoster bots, MapBook map, CityBook cities, PlayerBook players, Garrisons garrisons, BotMarches sender, BotMuster muster,
     AllianceBook alliances, StaticDataBook definitions)
 {
-    const int FEWEST_TROOPS = 20, LEAST_WARNING = 300;
+    const int LEAST_WARNING = 300;
 
     /// <summary>The attacker's palace may be this many levels below the player's.</summary>
     const int LEVELS_BELOW = 3;
@@ -53,7 +53,7 @@ sealed class RaidParty(
             TargetName = ground.Resource.ToString()["ResourceName_".Length..],
             TargetLevel = ground.Level,
             Target = ground.Tile,
-            Troops = muster.March(bot, FEWEST_TROOPS),
+            Troops = muster.March(bot, BotMuster.FEWEST_TROOPS),
         }, seconds: 1);
     }
 

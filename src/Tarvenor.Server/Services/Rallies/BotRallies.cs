@@ -15,7 +15,6 @@ sealed class BotRallies(
     World world, RallyBook rallies, RallyRules rules, RallyCourse rallyCourse, BotMarches sender, BotMuster muster, AllianceBook alliances, MapBook map,
     StaticDataBook definitions)
 {
-    const int FEWEST_TROOPS = 20;
     /// <summary>The fraction of the waiting time within which bots' armies arrive, at any distance.</summary>
     const double IN_TIME = 0.8;
 
@@ -30,7 +29,7 @@ sealed class BotRallies(
             if (FindApostate(bot, home, alliance, delay) is not var (dungeon, apostate)) continue;
             double power = apostate.army!.troops.Sum(troop => (double)troop.amount * definitions.Troop(troop.troopId).power);
             // The leader alone is too weak for most apostates, so that players have a reason to join.
-            var troops = muster.MarchAgainst(power, bot, dice, FEWEST_TROOPS, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
+            var troops = muster.MarchAgainst(power, bot, dice, most: rules.Capacity(bot.Id, TargetType_DUNGEON) / 2);
             var march = sender.SetOut(bot, new()
             {
                 Type = MarchType_RALLY_ATTACK,
@@ -52,7 +51,7 @@ sealed class BotRallies(
         long seats = rules.MostSupporters(rally.Owner) - rallies.SupportersOf(rally).Count();
         long room = rally.Capacity - rallies.TroopsIn(rally);
         var (city, meeting) = map.CityOf(rally.Owner)!.Value;
-        if (seats <= 0 || room / seats < FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot })
+        if (seats <= 0 || room / seats < BotMuster.FEWEST_TROOPS || FreeBots(rally.AllianceId, meeting).FirstOrDefault() is not { Bot: { } bot })
             return null;
         var leader = rallies.LeaderOf(rally);
         var troops = muster.March(bot, room / seats);

@@ -1,3 +1,6 @@
+using Tarvenor.Rules.Battles;
+using Tarvenor.Server.Services.Alliances;
+using Tarvenor.Server.Services.Battles;
 using Tarvenor.Server.Services.Bots;
 
 namespace Tarvenor.Server.Tests.Services.Rallies;
@@ -26,6 +29,20 @@ public sealed class BotRallyTests : RallyTest
         Assert.Equal(rally.participants.Count, (await RallyOf(Player)).participants.Count);
         Clock.Advance(TWO_HOURS / 4);
         Assert.Empty((await State()).ownMarches);
+    }
+
+    [Fact]
+    public async Task Allies_with_a_handful_of_troops_stay_at_home()
+    {
+        await Change(_ =>
+        {
+            var cities = Server.Get<BotGarrisons>();
+            foreach (var bot in Server.Get<AllianceBook>().BotsOf(Server.Get<AllianceBook>().Of(ME)!.Id))
+                cities.Lose(bot.Id, [.. cities.Of(bot.Id).Troops.Select(troops => new TroopFate(troops.Id, troops.Amount, Killed: troops.Amount - 1))]);
+        });
+        await StartOnDungeon(SPEARS, 50);
+        Clock.Advance(ANSWERS);
+        Assert.Empty((await RallyOf(Player)).participants);
     }
 
     [Fact]
