@@ -34,7 +34,7 @@ sealed class BotGuards(World world, MapBook map, BuildingArmies armies, MarchBoo
         foreach (var bot in free.Take(missing).ToArray()) Place(bot, place);
     }
 
-    /// <summary>Called when enemies have defeated the guards or allies have sent them home.</summary>
+    /// <summary>Called when the building has changed hands or allies have sent the guards home.</summary>
     public void Lose(MapThingRow building) => map.Edit(building).Site!.GuardsLostAt = world.Now;
 
     /// <summary>True for bots who have been on guard for a day. Others take their place, so that losses do not last for ever.</summary>

@@ -46,8 +46,7 @@ sealed class BuildingAttack(
             progress.Recount(building, push);
             return null;
         }
-        // Winning bots leave guards in the building.
-        if (!alliances.IsBot(march.Owner)) guards.Lose(building);
+        guards.Lose(building);
         if (side == building.Site!.AllianceId) occupation.End(building, push);
         else occupation.Begin(building, side, march.Owner, push);
         return null;

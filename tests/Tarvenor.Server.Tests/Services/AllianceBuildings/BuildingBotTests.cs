@@ -93,6 +93,21 @@ public sealed class BuildingBotTests : BuildingTest
         Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
     }
 
+    /// <summary>The allies may be far stronger than the players, because the attacker was chosen as a match for the defenders.</summary>
+    [Fact]
+    public async Task A_building_can_be_won_back_before_the_allies_of_the_bot_who_took_it_guard_it()
+    {
+        long citadel = await Build(AllianceBuildingType_CITADEL, Alliance);
+        await Server.Developer.Run(ME, "alliance_building/attack", ("seconds", HOUR));
+        Clock.Advance(HOUR);
+        Assert.Equal(AllianceBuildingState_INVADED, (await Info(Player, citadel)).state);
+        var order = Order(Shr.MarchType.MarchType_RALLY_ATTACK, citadel);
+        order.confirmedShieldLoss = true;
+        await AttackAlone(ME, order);
+        Clock.Advance(HOUR / 2);
+        Assert.Equal(AllianceBuildingState_ACTIVE, (await Info(Player, citadel)).state);
+    }
+
     /// <summary>The defenders are as many as a player can send who has unlocked their tier.</summary>
     [Theory]
     [InlineData(Shr.TroopId.TroopId_TROOP_T2_DAMAGER, 1000)]
