@@ -41,11 +41,11 @@ public sealed class GiftsTests : IDisposable
         _play.PlayUntilCity();
         DialogType.DailyLoginRewards.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.DailyLoginRewards);
-        var answer = _play.DelayAnswer("dailylogin/claim");
+        var claim = _play.Delay("dailylogin/claim");          // not only its answer, because the notices come as pushes
         _play.Click("Claim");
         _play.Rig.Key(Key.Escape);
         _play.WaitFor(DialogType.Invalid);
-        answer.SetResult();
+        claim.SetResult();
         foreach (var notice in new[] { DialogType.VipLevelUp, DialogType.VipLoginStreak })
         {
             _play.WaitFor(notice);
