@@ -1,3 +1,4 @@
+using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Wording;
@@ -20,6 +21,7 @@ public sealed class UiBoostEntry : Component
         m_text.Value = viewModel.Text;
         m_value.Value = viewModel.Value;
         m_row.Closed = viewModel.IsLocked;
+        m_text.Color = m_value.Color = viewModel.IsLocked ? Theme.Mist400 : Theme.Sand100;
         m_lockedByLevelOverlay.SetActive(viewModel.IsLockedByLevel);
         m_unlockLevelText.Value = UiTextTools.FormatNumberValue(viewModel.UnlockLevel);
         m_icon.SetBoostIcon(viewModel.Modifier);
