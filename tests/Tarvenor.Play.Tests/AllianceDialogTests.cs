@@ -142,6 +142,26 @@ public sealed class AllianceDialogTests : IDisposable
     }
 
     [Fact]
+    public void Who_asks_to_join_after_a_look_at_the_page_of_an_alliance_still_sees_it()
+    {
+        OpenDialog();
+        _play.Until(() => Rows.Length > 5, "offered alliances");
+        _play.Rig.Wheel(Rows[0].SceneObject, -30);          // those that answer requests are at the end
+        _play.Run(1);
+        _play.Rig.Click(Rows[^1]);
+        _play.Until(() => _play.Sees("Ask to join"), "invited to ask");
+        _play.Click("More about it");
+        _play.WaitFor(DialogType.AllianceInfo);
+        _play.Run(1);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Alliances);
+        _play.Run(1);
+        _play.Click("Ask to join");
+        _play.Run(2);
+        Assert.True(_play.Sees("You have asked to join."));
+    }
+
+    [Fact]
     public void An_emptied_search_field_brings_the_suggestions_back()
     {
         OpenDialog();

@@ -80,7 +80,6 @@ public sealed class UiAlliancesList : UiPooledList
         AlliancesSearchTriggeredSignal.RemoveListener(OnSearch);
         AlliancesCancelSearchTriggeredSignal.RemoveListener(OnCancelSearch);
         SearchAllianceErrorSignal.RemoveListener(OnSearchError);
-        m_requestEntries = true;
         base.RemoveListeners();
     }
 
