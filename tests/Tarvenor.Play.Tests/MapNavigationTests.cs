@@ -8,6 +8,7 @@ using Tarvenor.Server.Services.Alliances;
 using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Data.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
+using Tarvenor.Ui.Framework.Popups;
 using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
@@ -216,6 +217,21 @@ public sealed class MapNavigationTests : IDisposable
         Assert.True(_play.Sees("Overview"));
         _play.Rig.Key(Key.Escape);
         _map.WaitForCamera();
+    }
+
+    [Fact]
+    public void News_that_wait_behind_a_card_open_after_the_strategic_map()
+    {
+        _map.Enter();
+        _map.Tap(_map.Home);
+        _play.WaitFor(DialogType.City);
+        _play.Get<UiPopupAutoOpener>().Enqueue(DialogType.Payment);
+        _play.Click("Overview");
+        WaitForOverview();
+        _play.Run(1);
+        Assert.Equal(DialogType.Invalid, UiView.DialogManager!.GetCurrentDialogType());
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Payment);
     }
 
     [Fact]

@@ -83,12 +83,13 @@ public class UiPopupAutoOpener : IPostConstruct
     }
 
     /// <summary>At the end of a frame, when all who want something have told so. Not on the way to a place of the map, whose card would not open then,
+    /// not on the way into the strategic map, which would take the top bar from the dialog,
     /// and not while the place of a building is chosen, which any dialog ends.</summary>
     IEnumerator OpenNext()
     {
         yield return s_endOfFrame;
         while (ApplicationModel.InSceneTransition || MapTasks.HasTask || BuildMode.IsActive || SelectionModel.IsInMoveMode
-            || UiView.DialogManager?.Initialized != true) yield return null;
+            || UiManager.IsCatchingClicks || UiView.DialogManager?.Initialized != true) yield return null;
         m_isChecking = false;
         while (CanOpen && m_pending.Count > 0)
         {

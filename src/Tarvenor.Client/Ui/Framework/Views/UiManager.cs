@@ -77,6 +77,7 @@ public sealed class UiManager : UiView
     public UiSceneImage? SceneImage { get; private set; }
     public static bool SceneRenderingEnabled => InstanceExists && s_uiManager!.SceneImage.OrNone() is { SceneRenderingEnabled: true };
     public static bool IsCameraFadePlaying => InstanceExists && s_uiManager!.m_cameraFade.OrNone() is { PlayingAnimation: true };
+    public static bool IsCatchingClicks => InstanceExists && s_uiManager!.m_invisibleClickCatcher.OrNone() is { ActiveSelf: true };
     /// <summary>The root canvas.</summary>
     public Canvas Canvas => m_canvas;
     public WmFogEffect FogEffect => GetOrAdd<WmFogEffect>();
