@@ -221,8 +221,10 @@ public sealed class MapCardTests : IDisposable
         }
     }
 
-    [Fact]
-    public void Who_prepares_spies_is_told_when_the_army_has_left_the_ground()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_prepares_spies_is_told_when_the_army_has_left_the_ground(bool looksAway)
     {
         var ground = _map.FindAll(thing => thing is { Kind: MapThingKind.FarmingGround, IsRenewed: true })[^1];
         _play.Command("march/occupy", ground.Tile.ToMessage());
@@ -230,7 +232,11 @@ public sealed class MapCardTests : IDisposable
         _play.WaitFor(DialogType.FarmingGround);
         _play.Click("Spy");
         _play.WaitFor(DialogType.SetupSpy);
+        if (looksAway) DialogType.Inventory.OpenDialog(closeOthers: true);
         _play.Let(push => _play.Server.Get<MarchProgress>().Recall(_play.Server.Get<MarchBook>().OccupierOf(ground.Id)!, push));
+        var grounds = UiView.Data.FarmingGroundDataProvider;
+        _play.Until(() => !grounds.IsOccupied(grounds.GetFarmingGround(ground.X, ground.Y)!), "left");
+        if (looksAway) _play.Rig.Key(Key.Escape);
         _play.Until(() => _play.Sees("Target gone"), "told");
         _play.WaitFor(DialogType.Invalid);
     }

@@ -61,12 +61,18 @@ public sealed class UiSpyConfirmDialog : UiServerDrivenView
         UpdateEventType(UiLogicEventType.OneSecondUpdate);
     }
 
+    /// <summary>The target may also disappear while the player looks at another screen, such as the inventory for gold.</summary>
+    protected override void AddListeners()
+    {
+        base.AddListeners();
+        if (DialogManager?.GoingBack != true) m_targetId = -1;
+    }
+
     /// <summary>Another spy march has to ask again whether the player gives up his shield.</summary>
     protected override void RemoveListeners()
     {
         Data.StateModel.ShieldLossConfirmed = false;
         Data.StateModel.SetRequiredResource(m_resourceType, 0);
-        m_targetId = -1;
         base.RemoveListeners();
     }
 
