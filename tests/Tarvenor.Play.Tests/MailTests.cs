@@ -212,8 +212,9 @@ public sealed class MailTests : IDisposable
         (form.m_user.Text, form.m_subject.Text, form.m_body.Text) = ("Mesuka", "Peace", "Let us trade");
         _play.Get<ExecuteNotificationSignal>().Dispatch(new() { buildingSlotId = 1 });
         _play.Until(() => _play.Get<IUiSelectionModel>().BuildingSlotId == 1, "led to the palace");
+        TestRig.RunShortOfMemory();
 
-        WriteNew();
+        form = WriteNew();
         Assert.Equal(("Mesuka", "Peace", "Let us trade"), (form.m_user.Text, form.m_subject.Text, form.m_body.Text));
         DialogType.Vip.OpenDialog(closeOthers: true);
         _play.WaitFor(DialogType.Vip);

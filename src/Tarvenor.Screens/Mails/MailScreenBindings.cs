@@ -8,6 +8,7 @@ public sealed class MailScreenBindings : IFeatureBindings
     public void MapModels(Binder binder)
     {
         binder.Single<MailboxRequests>();
+        binder.Single<UnsentMail>();
         binder.Each<MailSelection>();
     }
 }

@@ -29,10 +29,9 @@ public sealed class UiCreateMail : UiServerDrivenView
     long m_currentMinute = -1;
     /// <summary>The mail in the form. An answer closes the form only if it still shows the same one.</summary>
     MailDraft m_draft = new();
-    /// <summary>The last mail with a text that was in the form. The next one that fits goes on with it, unless it was sent or given up.</summary>
-    MailDraft m_left = new();
 
     [Inject] public MailOrders Orders { get; set; }
+    [Inject] public UnsentMail Unsent { get; set; }
 
     InputField? FirstEmpty => new[] { m_user, m_subject, m_body }.FirstOrDefault(input => input.Text == "");
     bool IsForAlliance => m_allianceId >= 1 && m_user.Text == m_allianceName;
@@ -91,7 +90,7 @@ public sealed class UiCreateMail : UiServerDrivenView
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        if (KeepDraft().Body != "") m_left = m_draft;
+        if (KeepDraft().Body != "") Unsent.Draft = m_draft;
         Clear();
         m_allianceId = 0;
     }
@@ -116,8 +115,8 @@ public sealed class UiCreateMail : UiServerDrivenView
         else if (SelectionModel.SelectedMailId > 0) FillReply(SelectionModel.SelectedMailId);
         // Not with a mail that is on its way, because the answer will close its form.
         bool mayGoOn = LocalContext is not MailDraft && !Orders.Sender.IsPending(MailOrders.SendKey);
-        if (mayGoOn && m_left.Fits(m_user.Text, m_subject.Text, m_allianceId)) m_draft = m_left;
-        if (m_draft == LocalContext || m_draft == m_left) GoOn();
+        if (mayGoOn && Unsent.Draft.Fits(m_user.Text, m_subject.Text, m_allianceId)) m_draft = Unsent.Draft;
+        if (m_draft == LocalContext || m_draft == Unsent.Draft) GoOn();
         (FirstEmpty ?? m_body).Offer(replaces: false);
     }
 
