@@ -10,6 +10,7 @@ using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Forges;
+using Tarvenor.Ui.Screens.Troops;
 using Tarvenor.Vocabulary;
 using static Tarvenor.Tutorial.TutorialBlockNames;
 
@@ -121,7 +122,14 @@ public sealed class TutorialHelpTests : IDisposable
         OpenBarracks();
         _play.Run(1);
         Assert.Null(_player.Model.CurrentBlock?.id);
+        _play.Rig.Click(_play.Seen<UiTierCategoryList>().GetTroopEntryByTroopId(UiTroopId.TROOP_T1_RANGED)!);
+        DialogType.Inventory.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Inventory);
         _play.Command("clock/finish_all");
+        _play.Rig.Click(UiView.TopBar!.m_button);
+        _play.WaitFor(DialogType.Building);
+        _play.Run(1);
+        Assert.Null(_player.Model.CurrentBlock?.id);            // the page of one troop does not offer the others
         Meet(BARRACKS_ENTERED, OpenBarracks);
 
         void OpenBarracks()

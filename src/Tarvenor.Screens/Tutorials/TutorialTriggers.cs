@@ -73,9 +73,11 @@ public sealed class TutorialTriggers
         else CheckForgeBlockTrigger(type);
     }
 
-    /// <summary>The block ends with an order to train, which has to wait while others train.</summary>
+    /// <summary>The block ends with an order to train, which has to wait while others train. It begins in the list of troops,
+    /// but whoever comes back to the barracks may see the page of one troop.</summary>
     void CheckBarracksEnteredBlockTrigger()
     {
+        if (UiView.DialogManager is { GoingBack: true }) return;
         if (UiView.Data.TroopDataProvider.GetActiveTaskCount(UiTroopCategory.Mortal) == 0) TriggerBlock(BARRACKS_ENTERED);
     }
 
