@@ -1,6 +1,7 @@
 using Tarvenor.Model.ContinuousEvents;
 using Tarvenor.Model.ScheduledEvents;
 using Tarvenor.Server.Services.Mails;
+using Tarvenor.Server.Services.Maps;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Selections;
 using Tarvenor.Ui.Framework.Views;
@@ -21,6 +22,7 @@ using Tarvenor.Ui.Screens.Reports;
 using Tarvenor.Ui.Screens.ScheduledEvents;
 using Tarvenor.Ui.Screens.Temples;
 using Tarvenor.Ui.Screens.Troops;
+using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Vocabulary;
 
 namespace Tarvenor.Play.Tests;
@@ -133,6 +135,19 @@ public sealed class WayBackTests : IDisposable
                     new ScheduledEventContext { m_tabToShow = ScheduledEventTabType.LeaderBoard, m_stageToShow = 0 }, closeOthers: true);
             },
             play => play.Seen<UiScheduledEventLeaderboardList>().GetInParents<ScrollView>()!),
+        ["targets near the city"] = Scrolled(
+            play =>
+            {
+                play.Change(world =>
+                {
+                    int level = 0;          // at most two of the same level are proposed
+                    foreach (var ground in world.Table<MapThingRow>().All.Where(thing => thing.Kind == MapThingKind.FarmingGround).ToArray())
+                        world.Table<MapThingRow>().Edit(ground).Level = ++level;
+                });
+                UiView.SelectionModel.SelectedWatchtowerMode = WmEntityType.FarmingGround;
+                DialogType.Watchtower.OpenDialog(closeOthers: true);
+            },
+            play => play.Seen<UiAffairsProposedTargetsList>().m_scrollView),
         ["parade ground"] = (
             _ => DialogType.ParadeGround.OpenDialog(new ParadeGroundContext(ParadeGroundTabType.Main), closeOthers: true),
             play => play.Rig.Click(play.Seen<UiParadeGroundTabList>().m_siegeButton),

@@ -65,7 +65,9 @@ public sealed class UiAffairsProposedTargetsList : UiList
 
     void OnExecuteAction(UiActionButtonType action)
     {
-        if (s_modes.TryGetValue(action, out var mode) && mode != Mode) ChangeMode(mode);
+        if (!s_modes.TryGetValue(action, out var mode) || mode == Mode) return;
+        ChangeMode(mode);
+        m_scrollView.VerticalPosition = 1;
     }
 
     void ChangeMode(WmEntityType mode)
@@ -74,7 +76,6 @@ public sealed class UiAffairsProposedTargetsList : UiList
         ActionBar?.SelectedAction = s_modes.First(each => each.Value == mode).Key;
         RequestList();
         NotifyDirty();
-        m_scrollView.VerticalPosition = 1;
     }
 
     /// <summary>Asks again when the player's state arrives anew, because the computer may have slept, and when his marches change,
