@@ -87,6 +87,8 @@ public sealed class ReportTests : IDisposable
     {
         _play.Command("reports/seed_all");
         _play.OpenNewestReport(UiMailType.BattleReport);
+        var scroll = _play.Seen<UiReport>().m_scrollerResetter.m_target;
+        scroll.VerticalPosition = 0.9f;
         _play.Click("Details");
         _play.Until(() => _play.Sees("Who took part"), "shown everybody");
         var look = _play.Seen<UiReport>().m_moreInfoButton.Get<ButtonPart>()!;
@@ -95,6 +97,7 @@ public sealed class ReportTests : IDisposable
         _play.Until(() => _play.Sees("Defeat"), "back in the report");
         Assert.Equal(ButtonKind.LightBlue, look.Kind);
         Assert.False(_play.Sees("Who took part"));
+        Assert.Equal(0.9f, scroll.VerticalPosition, 0.01f);
         Assert.Equal(DialogType.Report, UiView.DialogManager!.GetCurrentDialogType());
 
         UiView.Data.ReportDataProvider.GetParticipantMapPosition(UiView.SelectionModel.SelectedMailId, attacker: true, out int x, out int y);

@@ -50,7 +50,7 @@ static class ReportBuilder
         panel = room.Column(name: name).Flexible(height: 1);
         var content = panel.Scroll();
         var scroll = content.GetInParents<ScrollView>(inactive: true)!;
-        resetter = scroll.Add<UiResetScrollbar>(r => r.m_target = scroll);
+        resetter = scroll.Add<UiResetScrollbar>(r => (r.m_target, r.m_resetOnEnable) = (scroll, false));         // the details lead back to the same lines
         return content;
     }
 
