@@ -1,4 +1,3 @@
-using System.Collections;
 using Tarvenor.Ui.Widgets.Lists;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -8,6 +7,7 @@ namespace Tarvenor.Ui.Screens.Troops;
 public sealed class UiTierCategoryList : UiList
 {
     UiBuildingType m_currentBuildingType;
+    bool m_scrollsToBestTier;
 
     [Authored] public UiScrollToListObject m_scrollToListObject;
 
@@ -29,21 +29,22 @@ public sealed class UiTierCategoryList : UiList
         BeginRefill();
         for (int tier = 1; tier <= tiers; tier++) ((UiTierCategoryEntry)AddEntry()).Tier = tier;
         EndRefill();
-        if (building != m_currentBuildingType) StartCoroutine(ScrollToBestTier());
+        m_scrollsToBestTier |= building != m_currentBuildingType;
         m_currentBuildingType = building;
     }
 
-    UiTierCategoryEntry? TierAt(int index) => GetEntry(index) as UiTierCategoryEntry;
-
-    /// <summary>Waits a frame for the rows to be laid out.</summary>
-    IEnumerator ScrollToBestTier()
+    /// <summary>Before the list is drawn, but after the refresh, because the panel around it may still change its height.</summary>
+    protected override void OnLateFrame()
     {
-        yield return null;
+        if (!m_scrollsToBestTier) return;
+        m_scrollsToBestTier = false;
         for (int i = GetEntryCount() - 1; i >= 0; i--)
         {
             if (TierAt(i)!.m_troopsOfSameTier.GetFirstUnlockedUnit() is not { } unit) continue;
-            m_scrollToListObject.ScrollTo(unit.SceneObject.Rect!);
-            yield break;
+            m_scrollToListObject.ScrollNow(unit.SceneObject.Rect!);
+            return;
         }
     }
+
+    UiTierCategoryEntry? TierAt(int index) => GetEntry(index) as UiTierCategoryEntry;
 }

@@ -42,6 +42,21 @@ public sealed class UiScrollToListObject : UiBehaviour
     /// <summary>After the next frame, so that a list may still be filled.</summary>
     public void ScrollTo(RectTransform target) => StartCoroutine(ScrollToNextFrame(target));
 
+    public void ScrollNow(RectTransform target)
+    {
+        if (!target.Exists() || m_scrollRect.Content.OrNone() is not { } content) return;
+        Layouts.CompleteNow();
+        var (viewMin, viewMax) = GetWorldSpaceCoords(m_scrollRect.SceneObject.Rect!);
+        var (contentMin, contentMax) = GetWorldSpaceCoords(content);
+        var (min, max) = GetWorldSpaceCoords(target);
+        if (m_onlyIfNotInView && Contains(viewMin, viewMax, min, max)) return;
+        var way = GetAlignedRectPosition(min, max) - GetAlignedRectPosition(viewMin, viewMax);
+        var hidden = contentMax - contentMin - (viewMax - viewMin);
+        ScrollTo(new Vector2(
+            Maths.Clamp01(m_scrollRect.HorizontalPosition + Part(way.X, hidden.X)),
+            Maths.Clamp01(m_scrollRect.VerticalPosition + Part(way.Y, hidden.Y))));
+    }
+
     /// <param name="normalizedPosition">The position on the axis that the view scrolls.</param>
     public void ScrollTo(float normalizedPosition)
     {
@@ -94,17 +109,7 @@ public sealed class UiScrollToListObject : UiBehaviour
     IEnumerator ScrollToNextFrame(RectTransform target)
     {
         yield return null;
-        if (!target.Exists() || m_scrollRect.Content.OrNone() is not { } content) yield break;
-        Layouts.CompleteNow();
-        var (viewMin, viewMax) = GetWorldSpaceCoords(m_scrollRect.SceneObject.Rect!);
-        var (contentMin, contentMax) = GetWorldSpaceCoords(content);
-        var (min, max) = GetWorldSpaceCoords(target);
-        if (m_onlyIfNotInView && Contains(viewMin, viewMax, min, max)) yield break;
-        var way = GetAlignedRectPosition(min, max) - GetAlignedRectPosition(viewMin, viewMax);
-        var hidden = contentMax - contentMin - (viewMax - viewMin);
-        ScrollTo(new Vector2(
-            Maths.Clamp01(m_scrollRect.HorizontalPosition + Part(way.X, hidden.X)),
-            Maths.Clamp01(m_scrollRect.VerticalPosition + Part(way.Y, hidden.Y))));
+        ScrollNow(target);
     }
 
     static float Part(float way, float hidden) => hidden > 0 ? way / hidden : 0;
