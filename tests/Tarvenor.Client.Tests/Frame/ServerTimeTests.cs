@@ -72,14 +72,25 @@ public sealed class ServerTimeTests : IDisposable
     }
 
     [Theory]
-    [InlineData(3.5f, 1003)]        // a slow frame
-    [InlineData(0.3f, 1005)]        // a late clock
-    public void Missing_seconds_are_made_up_for_once(float frame, long serverTime)
+    [InlineData(3.5f, 1003, 1003)]      // a slow frame
+    [InlineData(3.5f, 1000, 1003)]      // the answer came at its beginning
+    [InlineData(0.3f, 1005, 1005)]      // a late clock
+    public void Missing_seconds_are_made_up_for_once(float frame, long serverTime, long expected)
     {
         _rig.Step(1, frame);
         for (int answer = 1; answer <= 2; answer++) _clock.UpdateServerTime(serverTime);
         _clock.Tick();
-        Assert.Equal(serverTime, _clock.CurrentTime);
+        Assert.Equal(expected, _clock.CurrentTime);
+    }
+
+    [Fact]
+    public void Answer_that_came_during_a_slow_frame_does_not_stop_it()
+    {
+        Wait(5.5f);
+        Wait(0.1f);
+        _clock.UpdateServerTime(1000);
+        Wait(1);
+        Assert.Equal(1006, _clock.CurrentTime);
     }
 
     [Theory]

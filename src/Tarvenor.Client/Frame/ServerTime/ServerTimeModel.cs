@@ -9,6 +9,8 @@ public sealed class ServerTimeModel
     const double MAXIMUM_TIME_DIFFERENCE_ALLOWED = 10;
 
     double m_fractionalSeconds, m_nextOneSecondUpdateAt;
+    /// <summary>The clock's time. For a second after a slow frame, the time before it, because answers that came meanwhile are as old.</summary>
+    long m_oldestAnswer;
     bool m_outOfSync, m_initialized;
 
     [Inject] public OneSecondPassedSignal OneSecondPassedSignal { get; set; }
@@ -22,7 +24,7 @@ public sealed class ServerTimeModel
 
     public void Init(long serverTime)
     {
-        CurrentTime = serverTime;
+        CurrentTime = m_oldestAnswer = serverTime;
         m_fractionalSeconds = 0;
         m_nextOneSecondUpdateAt = Time.Now + ONE_SECOND;
         m_outOfSync = false;
@@ -43,7 +45,7 @@ public sealed class ServerTimeModel
         }
         // Answers come before the tick of their frame, so seconds may be due that the clock has not ticked yet.
         double dueTime = Math.Floor(CurrentTime + ONE_SECOND - TimeUntilNextOneSecondUpdate);
-        if (Math.Abs(serverTime - dueTime) <= UNCORRECTED_DEVIATION) return;
+        if (serverTime >= Math.Min(m_oldestAnswer, dueTime) - UNCORRECTED_DEVIATION && serverTime <= dueTime + UNCORRECTED_DEVIATION) return;
         // As if the server's second had just begun, because a clock that is ahead offers what the server still refuses.
         m_nextOneSecondUpdateAt = Time.Now + ONE_SECOND - (serverTime - CurrentTime);
     }
@@ -60,6 +62,7 @@ public sealed class ServerTimeModel
             TimeOutOfSyncSignal.Dispatch();
             return;
         }
+        if (remaining <= 0) m_oldestAnswer = remaining > -ONE_SECOND ? CurrentTime + 1 : CurrentTime;
         for (; remaining <= 0; remaining += ONE_SECOND) AdvanceOneSecond();
         m_fractionalSeconds = ONE_SECOND - remaining;
     }
