@@ -9,7 +9,8 @@ public sealed class ServerTimeModel
     const double MAXIMUM_TIME_DIFFERENCE_ALLOWED = 10;
 
     double m_fractionalSeconds, m_nextOneSecondUpdateAt;
-    /// <summary>The clock's time. For a second after a slow frame, the time before it, because answers that came meanwhile are as old.</summary>
+    /// <summary>The oldest time that an answer can tell while the clock is right. Usually this is `CurrentTime`; for a second after a slow frame it is
+    /// the time before that frame, because an answer may have waited through it.</summary>
     long m_oldestAnswer;
     bool m_outOfSync, m_initialized;
 
