@@ -1,7 +1,5 @@
-using Tarvenor.Frame.ServerTime;
 using Tarvenor.Model.Alliances;
 using Tarvenor.Ui.Framework.Pictures;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Widgets.Buttons;
@@ -9,26 +7,19 @@ using Tarvenor.Ui.Widgets.Buttons;
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
 /// <summary>The chest that the player earned last week. Hidden once it has been opened.</summary>
-public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenView
+public sealed class UiAllianceLeaderboardClaimRewardContainer : UiAllianceDonorView
 {
-    const int REQUEST_WAIT_TIME = 4;
-
     [Authored] public SceneObject m_chestContainer, m_noReward;
     [Authored] public Text m_rankText, m_scoreText;
     [Authored] public Image m_chestImage;
     [Authored] public UiButton m_claimButton;
 
-    long m_lastRequestTime;
-
     [Inject] public AllianceOrders Orders { get; set; }
-    [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public ServerTimeModel ServerTime { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         var provider = Data.AllianceDataProvider;
-        if (provider.GetLeaderBoardRemainingTime() < 0) RequestOwnData();
         bool isClaimable = provider.IsLeaderBoardRewardClaimable();
         m_chestContainer.SetActive(isClaimable);
         m_noReward.SetActive(!isClaimable);
@@ -42,22 +33,7 @@ public sealed class UiAllianceLeaderboardClaimRewardContainer : UiServerDrivenVi
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.OneSecondUpdate);
         m_claimButton.SetClickCallback(_ => Orders.ClaimDonationReward());
         m_claimButton.SetOrder(AllianceOrders.ClaimDonationRewardKey);
-    }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        RequestOwnData();
-    }
-
-    /// <summary>The reward comes with the player's own place. He may have been in the game when the week ended, and then does not know of it yet.</summary>
-    void RequestOwnData()
-    {
-        if (!Data.PlayerDataProvider.InAlliance() || ServerTime.CurrentTime - m_lastRequestTime <= REQUEST_WAIT_TIME) return;
-        m_lastRequestTime = ServerTime.CurrentTime;
-        AlliancesService.GetDpDonationLeaderBoardPlayerData();
     }
 }

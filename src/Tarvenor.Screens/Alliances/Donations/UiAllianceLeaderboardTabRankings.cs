@@ -1,16 +1,12 @@
-using Tarvenor.Frame.ServerTime;
-using Tarvenor.Model.Alliances;
 using Tarvenor.Ui.Framework.Formatters;
-using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Screens.Leaderboards;
 using Tarvenor.Ui.Widgets.Scrolling;
 
 namespace Tarvenor.Ui.Screens.Alliances.Donations;
 
 /// <summary>This week's donors. The player's own row stays above the list, and a click on it shows its place there.</summary>
-public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
+public sealed class UiAllianceLeaderboardTabRankings : UiAllianceDonorView
 {
-    const int REQUEST_WAIT_TIME = 4;
     /// <summary>Rows that are shown above the player's own one.</summary>
     const int SCROLL_TO_OWN_OFFSET = 2;
 
@@ -18,32 +14,19 @@ public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
     [Authored] public UiGenericLeaderboardEntry m_ownEntry;
     [Authored] public UiScrollToListIndex m_scrollToListIndex;
 
-    long m_lastOwnDataRequestTime;
     int m_ownRankIndex = -1;
-
-    [Inject] public IAlliancesService AlliancesService { get; set; }
-    [Inject] public ServerTimeModel ServerTime { get; set; }
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
         base.UpdateContent(updateType);
         if (updateType != UiLogicEventType.OneSecondUpdate) ShowOwnRank();
-        int remaining = Data.AllianceDataProvider.GetLeaderBoardRemainingTime();
-        m_weeklyResetTimer.RemainingSeconds = remaining;
-        if (remaining < 0) RequestOwnRankInfo();
+        m_weeklyResetTimer.RemainingSeconds = Data.AllianceDataProvider.GetLeaderBoardRemainingTime();
     }
 
     protected override void OnFirstFrame()
     {
         base.OnFirstFrame();
-        UpdateEventType(UiLogicEventType.AllianceData | UiLogicEventType.OneSecondUpdate);
         m_ownEntry.CustomButtonClickHandler = _ => GoToOwnRank();
-    }
-
-    protected override void AddListeners()
-    {
-        base.AddListeners();
-        RequestOwnRankInfo();
     }
 
     void ShowOwnRank()
@@ -51,13 +34,6 @@ public sealed class UiAllianceLeaderboardTabRankings : UiServerDrivenView
         Data.AllianceDataProvider.GetOwnLeaderBoardData(out long score, out int rank, out m_ownRankIndex);
         if (score < Data.StartupDataModel.AllianceLeaderBoardMinScore) rank = UiGenericLeaderboardEntry.NO_RANK;
         m_ownEntry.SetData(Data.PlayerDataProvider.GetId(), "", Data.PlayerDataProvider.GetName(), rank, score, isAllianceEntry: false);
-    }
-
-    void RequestOwnRankInfo()
-    {
-        if (!Data.PlayerDataProvider.InAlliance() || ServerTime.CurrentTime - m_lastOwnDataRequestTime <= REQUEST_WAIT_TIME) return;
-        m_lastOwnDataRequestTime = ServerTime.CurrentTime;
-        AlliancesService.GetDpDonationLeaderBoardPlayerData();
     }
 
     bool GoToOwnRank()
