@@ -1,3 +1,4 @@
+using Tarvenor.Frame.StartupData;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Tasks;
 using Tarvenor.Server.Services.AlliancePowers;
@@ -87,6 +88,20 @@ public sealed class AllianceLifeTests : IDisposable
         _play.Click("Claim all");
         _play.Until(() => Alliances.GetClaimableGiftCount() == 0 && _play.Sees("All gifts claimed"), "given the rest");
         Assert.Equal(0, _play.Ask(world => world.Table<GiftRow>().Of(_player).Count));
+    }
+
+    /// <summary>Pushes wait until the state has come, which counts the gift already.</summary>
+    [Fact]
+    public void A_gift_that_arrives_while_the_state_is_loaded_is_counted_once()
+    {
+        long hunter = Bot();
+        var load = _play.Delay("load/current");
+        _play.Get<IStartupDataService>().Current();
+        _play.Run(1);
+        _play.Let(push => Server<GiftBook>().ShareKill(hunter, "MONSTER_ASSASSIN_FELINE", level: 1, push));
+        load.SetResult();
+        _play.Run(2);
+        Assert.Equal(1, Alliances.GetClaimableGiftCount());
     }
 
     [Fact]

@@ -48,11 +48,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
     public void Add(long player, string type, int size, long lifetime, PushQueue push)
     {
         var content = s_contents[size][world.Dice().Next(s_contents[size].Length)];
-        if (Of(player) is { Count: >= MOST } all)
-        {
-            world.Table<GiftRow>().Remove(all.First());
-            push.Save(player, Count(player));       // lets a client drop the removed gift
-        }
+        if (Of(player) is { Count: >= MOST } all) world.Table<GiftRow>().Remove(all.First());
         long id = world.NextId();
         var gift = world.Table<GiftRow>().Add(player, id, new()
         {
@@ -64,6 +60,7 @@ sealed class GiftBook(World world, AllianceBook alliances, AllianceNews news, Re
             Amount = content.Amount,
         });
         push.Save(player, Message(gift));
+        push.Save(player, Count(player));       // the client may have counted the gift already, or still hold the removed one
         world.Plan(gift.ExpiresAt + COUNTED_AFTER, EXPIRY_JOB, player, $"{id}");
     }
 
