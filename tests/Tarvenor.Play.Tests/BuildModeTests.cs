@@ -9,6 +9,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Popups;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Affairs;
 using Tarvenor.Ui.Hud.Maps;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Vocabulary;
@@ -89,6 +90,29 @@ public sealed class BuildModeTests : IDisposable
             Assert.True(point is { X: > 0, Y: > 0 } && point.X < Screen.Width && point.Y < Screen.Height, $"{point} is outside the window");
             Assert.Equal(button, TestRig.FrontMost(point)?.GetInParents<UiButton>());
         });
+    }
+
+    /// <summary>It could stand below them, where nobody sees it.</summary>
+    [Fact]
+    public void The_tasks_and_the_buttons_beside_the_map_give_way_until_its_place_is_chosen()
+    {
+        _map.Enter();
+        Assert.Equal((true, true), Beside());
+        Enter();
+        Assert.Equal((false, false), Beside());
+        _play.Click("Cancel");
+        _play.Run(1);
+        Assert.Equal((true, true), Beside());
+
+        Enter();
+        DialogType.Inventory.OpenDialog(closeOthers: true);
+        _play.WaitFor(DialogType.Inventory);
+        _play.Rig.Key(Key.Escape);
+        _play.WaitFor(DialogType.Invalid);
+        Assert.Equal((true, true), Beside());
+
+        (bool, bool) Beside() => (_play.Rig.FindAll<UiTaskList>().Single().SceneObject.ActiveInHierarchy,
+            _play.Rig.FindAll<UiStrategicMapFloater>().Single().SceneObject.ActiveInHierarchy);
     }
 
     [Fact]

@@ -8,8 +8,8 @@ namespace Tarvenor.Ui.Hud.Maps;
 sealed class BuildingButtonsPlacement : Component
 {
     const float GAP = 48;
-    /// <summary>The height of what lies in front of the map at its top: the top bar, the locator and the button for the hunt.</summary>
-    const float ROOM_ABOVE = 330;
+    /// <summary>The height of what lies in front of the map at its top: the top bar, the locator and its warning.</summary>
+    const float ROOM_ABOVE = 264;
     /// <summary>The height of the bottom bar, and of the warning of an attack above it.</summary>
     const float ROOM_BELOW = Theme.BottomBar + Theme.Row72 + 2 * Theme.Gap;
 

@@ -9,8 +9,7 @@ namespace Tarvenor.Ui.Hud.Maps;
 sealed class ConfirmBuildOverlayBuilder : IHudPiece
 {
     public HudSlot Slot => HudSlot.OverScene;
-    /// <summary>Above the tasks and the floaters, beside which the building can stand.</summary>
-    public int Order => 45;
+    public int Order => 16;
 
     public void AddTo(SceneObject parent)
     {

@@ -23,6 +23,7 @@ public class UiFloater : UiServerDrivenView
     [Inject] public ApplicationModel Application { get; set; }
     [Inject] public WmTeleportButtonVisibilityChangedSignal TeleportButtonVisibilityChangedSignal { get; set; }
     [Inject] public WmUnselectEntitySignal WmUnselectEntitySignal { get; set; }
+    [Inject] public WmAllianceBuildingModeActiveStateChanged BuildModeChanged { get; set; }
 
     [Authored] public UiButton? m_button;
     /// <summary>One short word, or a time.</summary>
@@ -33,13 +34,13 @@ public class UiFloater : UiServerDrivenView
     /// <summary>A click also deselects the selected map entity.</summary>
     [Authored] public bool m_unselectPotentialSelectionOnWorldmap;
 
-    bool m_tutorialStepActive, m_buildingSelected, m_teleportButtonVisible;
+    bool m_tutorialStepActive, m_buildingSelected, m_teleportButtonVisible, m_isInBuildMode;
     bool m_sceneRenderingEnabled = true;
 
     public virtual bool ShouldBeActive =>
         m_sceneRenderingEnabled
         && (m_showDuringTutorial || !m_tutorialStepActive)
-        && (m_showWhenBuildingIsSelected || !m_buildingSelected)
+        && (m_showWhenBuildingIsSelected || !(m_buildingSelected || m_isInBuildMode))
         && (m_showWhenDialogOpen || DialogManager is not { HasOpenDialogs: true })
         && (m_activeInCity || !Application.InsideCity)
         && (m_activeOnWorldmap || !Application.OnMap)
@@ -80,6 +81,7 @@ public class UiFloater : UiServerDrivenView
         SceneSwitched.AddListener(UpdateVisibility);
         OpenedDialogChanged.AddListener(OnOpenedDialogChanged);
         TeleportButtonVisibilityChangedSignal.AddListener(OnTeleportButtonVisibilityChanged);
+        BuildModeChanged.AddListener(OnBuildModeChanged);
         m_tutorialStepActive = Ingame is { TutorialStepActive: true };
         if (IsActiveAndEnabled) UpdateVisibility();
     }
@@ -93,6 +95,7 @@ public class UiFloater : UiServerDrivenView
         SceneSwitched.RemoveListener(UpdateVisibility);
         OpenedDialogChanged.RemoveListener(OnOpenedDialogChanged);
         TeleportButtonVisibilityChangedSignal.RemoveListener(OnTeleportButtonVisibilityChanged);
+        BuildModeChanged.RemoveListener(OnBuildModeChanged);
         base.PreDestruct();
     }
 
@@ -114,6 +117,7 @@ public class UiFloater : UiServerDrivenView
     void OnPointOfInterestDeselected(PointOfInterestType type) => Note(ref m_buildingSelected, false);
     void OnTutorialStepActive(bool active) => Note(ref m_tutorialStepActive, active);
     void OnTeleportButtonVisibilityChanged(bool visible) => Note(ref m_teleportButtonVisible, visible);
+    void OnBuildModeChanged(bool active) => Note(ref m_isInBuildMode, active);
     void OnOpenedDialogChanged(DialogType dialog) => UpdateVisibility();
 
     void Note(ref bool state, bool value)
