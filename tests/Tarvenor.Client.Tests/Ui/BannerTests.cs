@@ -6,8 +6,10 @@ using Tarvenor.Frame.ServerTime;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Cities;
+using Tarvenor.Model.HelpRequests;
 using Tarvenor.Model.Marches;
 using Tarvenor.Model.Notifications;
+using Tarvenor.Model.Players;
 using Tarvenor.Model.Rallies;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud.Banners;
@@ -106,6 +108,33 @@ public sealed class BannerTests : IDisposable
         Get<RallyModel>().Remove(1);
         _rig.Step(60);
         Assert.False(manager.HasNotification(RallyStarted));
+    }
+
+    /// <summary>The player may help everybody at once, while the banners for some of them still wait.</summary>
+    [Fact]
+    public void A_call_for_help_is_told_only_until_the_player_has_helped_or_left_the_alliance()
+    {
+        var manager = Assert.Single(_rig.FindAll<UiNotificationManager>());
+        var requests = Get<HelpRequestsModel>();
+        Ask(id: 1);
+        Ask(id: 1, helper: Get<PlayerModel>().PlayerInfo!.id);
+        _rig.Step(60);
+        Assert.False(manager.HasNotification(HelpRequestSent));
+        Ask(id: 2);
+        _rig.Step(2);
+        Assert.True(manager.HasNotification(HelpRequestSent));
+        requests.ClearIncomingRequests();
+        _rig.Step(60);
+        Assert.False(manager.HasNotification(HelpRequestSent));
+
+        void Ask(long id, params int[] helper) => requests.Update(new Resp.HelpRequest
+        {
+            id = id,
+            requester = new() { id = 99 },
+            building = new() { slotId = TREASURY, buildingType = Shr.BuildingType.BuildingType_TREASURY },
+            remainingAssists = 3,
+            helpers = [.. helper.Select(player => new Shr.PlayerInfo { id = player })],
+        }, incoming: true);
     }
 
     [Fact]

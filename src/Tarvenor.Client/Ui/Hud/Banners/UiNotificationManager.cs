@@ -109,6 +109,7 @@ public sealed class UiNotificationManager : UiServerDrivenView
         NotificationModel.UiNotificationType.IncomingAttack or NotificationModel.UiNotificationType.IncomingAttackOnFarmingGround
             or NotificationModel.UiNotificationType.IncomingEspionage or NotificationModel.UiNotificationType.IncomingTrade => !IsOnItsWay(notification.Type),
         NotificationModel.UiNotificationType.RallyStarted => !IsGathering(notification.Payload.marchId),
+        NotificationModel.UiNotificationType.HelpRequestSent => !IsHelpWanted(notification.Payload),
         _ => false,
     };
 
@@ -118,6 +119,14 @@ public sealed class UiNotificationManager : UiServerDrivenView
 
     static bool IsGathering(long leadersMarch) =>
         Data.RallyInfoDataProvider.GetRemainingExpiryDuration(Data.RallyInfoDataProvider.GetRallyThatContainsMarchId(leadersMarch)) > 0;
+
+    /// <summary>False if the player or enough others have helped, or he has left the alliance.</summary>
+    static bool IsHelpWanted(Shr.NotificationPayload call)
+    {
+        var help = Data.HelpRequestsDataProvider;
+        return help.GetIncomingHelpRequests().Values.Any(request =>
+            request.requester?.id == call.playerInfo?.id && request.building?.slotId == call.buildingSlotId && help.CanHelp(request.id));
+    }
 
     /// <summary>Ignores what was already the case at the login.</summary>
     bool IsWanted(Notification notification) =>
