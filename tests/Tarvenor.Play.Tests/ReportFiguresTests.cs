@@ -67,6 +67,22 @@ public sealed class ReportFiguresTests : IDisposable
         Assert.True(_play.Sees($"{stock - left:N0}") && _play.Sees($"{left:N0}"));
     }
 
+    [Fact]
+    public void An_old_report_tells_where_the_player_lived_then_and_how_strong_he_was()
+    {
+        var ground = new Resp.MapFarmingGround { resource = Shr.ResourceName.ResourceName_GOLD, level = 1, coordinates = new() };
+        var (home, power) = _play.Ask(_ => (_play.Server.Get<MapBook>().CityOf(_player)!.Value.Tile, _play.Server.Get<PlayerBook>().Info(_player).power));
+        _play.Let(push => _play.Server.Get<ReportBook>().Add(_player,
+            GatheringDrafts.Ended(Shr.ReportSummary.ReportSummary_FARMING_ENDED_FARMING_GROUND_DEPLETED, ground, gathered: 10, []), push));
+        _play.Command("city/teleport", _play.Ask(_ => Tile()).ToMessage());
+        _play.Command("city/max_city");
+        _play.Command("alliance/fill", ("members", 3));
+        _play.OpenNewestReport(UiMailType.FarmingReport);
+        var player = _play.Seen<UiReportParties>().m_left.m_player;
+        Assert.Equal(($"{home.X}", $"{home.Y}", $"{power:N0}", ""),
+            (player.m_mapPosX.Value, player.m_mapPosY.Value, player.m_lostPower.Value, player.m_level.Value));
+    }
+
     [Theory]
     [InlineData(3, "Defeat", false)]
     [InlineData(20_000, "Victory!", true)]

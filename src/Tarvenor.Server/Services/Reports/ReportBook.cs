@@ -2,20 +2,22 @@ using Tarvenor.Server.Core.Pushing;
 using Tarvenor.Server.Core.Services;
 using Tarvenor.Server.Core.Worlds;
 using Tarvenor.Server.Services.Accounts;
+using Tarvenor.Server.Services.Cities;
 using Tarvenor.Server.Services.Inboxes;
 
 namespace Tarvenor.Server.Services.Reports;
 
 /// <summary>The reports of all players.</summary>
-sealed class ReportBook(World world) : InboxBook<ReportRow>(world), IPlayerPart
+sealed class ReportBook(World world, PlayerBook players) : InboxBook<ReportRow>(world), IPlayerPart
 {
     /// <summary>Stores a report from `ReportDraft` and notifies the player. Ignored for bots.</summary>
     public void Add(long player, Resp.Report report, PushQueue push)
     {
         if (World.Table<PlayerRow>().Get(player) is not { } reader) return;
-        var header = report.header!;
+        var (header, body) = (report.header!, report.report!);
         (header.id, header.sent, header.read, header.recipients) = (World.NextId(), World.Now, false, [reader.Name]);
-        File(player, header.id, new() { Header = header.ToBytes(), Body = report.report!.ToBytes() }, push);
+        (body.recipient, body.recipientCity) = (players.Info(player), World.Table<CityRow>().Get(player)!.Tile.ToMessage());
+        File(player, header.id, new() { Header = header.ToBytes(), Body = body.ToBytes() }, push);
     }
 
     public void Tell(long player, Resp.DynamicStartupData state) => state.reportCount = (Resp.ReportCount)CountOf(player);

@@ -37,9 +37,12 @@ public sealed partial class ReportDataProvider
         return GetReportData(reportId)?.GetPlayerInfos(playerIds, attackers) ?? false;
     }
 
+    /// <summary>The player himself has his present name and picture, because his first reports come before he has chosen them.</summary>
     public UiPlayerInfo GetPlayerInfo(long reportId, long playerId)
     {
-        if (playerId == PlayerDataProvider.GetId()) return PlayerDataProvider.GetPlayerInfo();
+        if (playerId == PlayerDataProvider.GetId())
+            return Body(reportId)?.recipient is { } then
+                ? new(then) { name = PlayerDataProvider.GetName(), avatar = PlayerDataProvider.GetAvatar() } : PlayerDataProvider.GetPlayerInfo();
         if (GetLeader(reportId, true) is var attacker && attacker.id == playerId) return attacker;
         if (GetLeader(reportId, false) is var defender && defender.id == playerId) return defender;
         if (GetReportData(reportId) is not { } data) return default;

@@ -49,7 +49,7 @@ public abstract class ReportData
     public virtual List<Shr.BattleStatistics> GetBattleStatistics(bool attacker) => [];
 
     /// <summary>Who leads the side; null if nobody is known.</summary>
-    public virtual Shr.PlayerInfo? GetLeaderInternal(bool attacker) => IsAttackReport == attacker ? PlayerModel.PlayerInfo : null;
+    public virtual Shr.PlayerInfo? GetLeaderInternal(bool attacker) => IsAttackReport == attacker ? Report.report?.recipient ?? PlayerModel.PlayerInfo : null;
 
     /// <summary>The players whose troops took part. "Owner index" fields count in this list.</summary>
     public virtual IReadOnlyList<Shr.PlayerInfo> GetTroopOwners() => [];
@@ -65,6 +65,7 @@ public abstract class ReportData
     {
         (x, y) = (-1, -1);
         if (IsAttackReport != attacker) return GetReportMapPosition(ref x, ref y);
+        if (GetCoordinates(Report.report?.recipientCity, ref x, ref y)) return true;
         (x, y) = (CityDataProvider.PlayerCityPosition.x, CityDataProvider.PlayerCityPosition.y);
         return true;
     }
