@@ -165,6 +165,15 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
+    public void A_saved_army_that_is_not_at_home_does_not_look_emptied()
+    {
+        _play.Get<MarchPresetOrders>().Set(1, new Dictionary<UiTroopId, int> { [UiTroopId.TROOP_T3_RANGED] = 5 }, "", "Army", "");
+        OpenHunt();
+        _play.Rig.Click(Preset(1));
+        _play.Until(() => _play.Sees("The preset's troops are not at home."), "told where they are");
+    }
+
+    [Fact]
     public void An_army_that_is_chosen_while_another_is_being_deleted_stays_chosen()
     {
         _play.Command("vip/points", ("points", 100_000));

@@ -10,5 +10,6 @@ public abstract partial class UiMarchSetupViewModel
         ShrineInvalidGuardian = 2,
         NoMarchCapacityLeft = 3,
         NoAllianceHall = 4,
+        PresetNotAtHome = 5,
     }
 }

@@ -61,6 +61,9 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     bool IsHospitalFull => Data.BuildingDataProvider.GetTotalHospitalCapacity() is > 0 and var beds
         && Data.TroopHospitalProvider.GetUsedCapacity() + Data.ExtendedMarchDataProvider.GetInjuredAmount() >= beds;
 
+    bool IsPresetAway => AppliedPresetId >= 0 && Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { HasAnyTroop: true } preset
+        && preset.GetAllTroopTypes().All(troop => GetMaxTroopAmount(troop) == 0);
+
     protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
 
     /// <summary>-1 while the price is unknown.</summary>
@@ -108,7 +111,9 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     public virtual InvalidArmySetupReason IsArmySetupValidForMarch(out string? reasonParameter)
     {
         reasonParameter = null;
-        return HasAnyTroop ? InvalidArmySetupReason.None : InvalidArmySetupReason.NoTroopsSet;
+        return HasAnyTroop ? InvalidArmySetupReason.None
+            : IsPresetAway ? InvalidArmySetupReason.PresetNotAtHome
+            : InvalidArmySetupReason.NoTroopsSet;
     }
 
     public WmEntityType GetTargetType() => Target.Type;
