@@ -1,5 +1,6 @@
 using Tarvenor.Model.Reports;
 using Tarvenor.Server.Services.Reports;
+using Tarvenor.Ui.Data.Reports;
 using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
@@ -36,12 +37,14 @@ public sealed class ReportTests : IDisposable
         for (int i = 0; i < reports.GetCount(); i++)
         {
             long id = reports.GetId(i);
+            var row = RowOf(id);
             dialog.SetMessageId(id, reports.GetType(id));
             _play.Until(() => reports.HasBeenRetrieved(id), $"loaded {reports.GetSummaryType(id)}");
             _play.Run(0.3, step: 0.05f);
             var report = _play.Seen<UiReport>();
             var found = FindFaults(report.SceneObject, report.m_modules).ToList();
             if (report.m_modules.Transform.ChildCount == 0 && !report.m_overviewImage.m_frame.ActiveSelf) found.Add("nothing to read");
+            if (RowOf(id) != row) found.Add("another row in the list once it was read");
             foreach (var button in new[] { report.m_moreInfoButton, report.m_modifierButton,
                 report.m_viewLossesButton }.Where(button => button.SceneObject.ActiveInHierarchy))
             {
@@ -52,6 +55,12 @@ public sealed class ReportTests : IDisposable
             faults.AddRange(found.Select(fault => $"{reports.GetSummaryType(id)}: {fault}"));
         }
         Assert.True(faults.Count == 0, string.Join("\n", faults));
+
+        (string, ReportHeaderInfo) RowOf(long id)
+        {
+            reports.GetHeaderInfo(id, out var info);
+            return (reports.GetSubject(id), info);
+        }
     }
 
     [Fact]

@@ -27,6 +27,14 @@ public sealed class ReportTests : CityTest
     }
 
     [Fact]
+    public async Task The_list_tells_of_guardian_material()
+    {
+        Resp.Reward[] loot = [new() { type = "GOLD" }, new() { type = "MONSTERMATERIAL_MONSTER_SIEGE_RHINO" }];
+        await Server.Step(push => Server.Get<ReportBook>().Add(ME, HuntDrafts.Hunt(new(), new(), new(), damage: 100, loot), push));
+        Assert.Equal(loot[1].type, (await List()).headers.Single().summaryData!.guardianMaterial);
+    }
+
+    [Fact]
     public async Task Nobody_reaches_the_reports_of_another_player()
     {
         using var other = new PlainPlayer(Server.Url, "device-2");

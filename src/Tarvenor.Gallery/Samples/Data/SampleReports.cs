@@ -92,7 +92,19 @@ sealed class SampleReports(Shr.PlayerInfo me)
 
     static Resp.Report Of(long id, Shr.ReportSummary summary, string name, Shr.Report body) => new()
     {
-        header = new() { id = id, reportType = body.reportType, summary = summary, summaryData = new() { name = name, coordinates = s_place } },
+        header = new()
+        {
+            id = id,
+            reportType = body.reportType,
+            summary = summary,
+            summaryData = new()
+            {
+                name = name,
+                coordinates = s_place,
+                shrineSpawned = body.monsterBattleReport?.shrineSpawned ?? false,
+                gathered = body.farmingReport?.item[0].amount ?? 0,
+            },
+        },
         report = body,
     };
 

@@ -28,10 +28,15 @@ sealed class ReportBook(World world, PlayerBook players) : InboxBook<ReportRow>(
     protected override WireMessage Count(int all, int unread) => new Resp.ReportCount { count = all, countUnread = unread, countRead = all - unread };
     protected override WireMessage IdOf(long id) => new Resp.ReportId { id = id };
 
+    /// <summary>Adds what lists show of the contents.</summary>
     public static Resp.ReportHeader HeaderOf(ReportRow row)
     {
-        var header = WireMessage.Read<Resp.ReportHeader>(row.Header);
+        var (header, body) = (WireMessage.Read<Resp.ReportHeader>(row.Header), WireMessage.Read<Shr.Report>(row.Body));
         header.read = row.IsRead;
+        var (data, hunt) = (header.summaryData ??= new(), body.monsterBattleReport);
+        data.guardianMaterial = hunt?.lootItem.Find(gift => gift.type.StartsWith("MONSTERMATERIAL_", StringComparison.Ordinal))?.type ?? "";
+        data.shrineSpawned = hunt?.shrineSpawned ?? false;
+        data.gathered = body.farmingReport?.item.Sum(item => item.amount) ?? 0;
         return header;
     }
 }

@@ -144,11 +144,8 @@ public sealed class ReportContentsTests : IDisposable
     [Fact]
     public void Guardian_material_is_the_news_of_a_hunt()
     {
-        Add(ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER, new()
-        {
-            reportType = Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT,
-            monsterBattleReport = new() { lootItem = [new() { type = "GOLD" }, new() { type = "MONSTERMATERIAL_MONSTER_SIEGE_RHINO" }] },
-        });
+        Add(ReportSummary_MONSTER_BATTLE_CAUSED_DAMAGE_GOT_REWARD_KILLED_MONSTER,
+            new() { reportType = Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT }, new() { guardianMaterial = "MONSTERMATERIAL_MONSTER_SIEGE_RHINO" });
         Reports.GetHeaderInfo(ID, out var header);
         Assert.Equal((UiResourceType.MonsterMaterialSiegeRhino, "You have found guardian material!"),
             (header.collectedGuardianMaterial, Reports.GetSubject(ID)));
@@ -208,9 +205,9 @@ public sealed class ReportContentsTests : IDisposable
         },
     });
 
-    void Add(Shr.ReportSummary summary, Shr.Report body)
+    void Add(Shr.ReportSummary summary, Shr.Report body, Resp.ReportSummaryData? data = null)
     {
-        var header = new Resp.ReportHeader { id = ID, summary = summary, reportType = body.reportType, summaryData = new() };
+        var header = new Resp.ReportHeader { id = ID, summary = summary, reportType = body.reportType, summaryData = data ?? new() };
         var model = _rig.Get<ReportModel>();
         model.Add([header], 0);
         model.AddMessage(new() { header = header, report = body });

@@ -62,16 +62,13 @@ public sealed partial class ReportDataProvider : IReportDataProvider
     {
         headerInfo = default;
         if (Header(reportId) is not { } header) return false;
+        var data = header.summaryData ?? s_noData;
         headerInfo.locationType = GetLocationType(reportId);
         headerInfo.allianceBuildingType = GetAllianceBuildingTypeOf(header);
         if (header.reportType == Shr.ReportType.ReportType_MONSTER_BATTLE_REPORT) headerInfo.guardianType = GetSenderOf(header).name;
-        if (Body(reportId)?.monsterBattleReport is { } hunt)
-            (headerInfo.shrineSpawned, headerInfo.collectedGuardianMaterial) = (hunt.shrineSpawned, FindGuardianMaterial(hunt));
-        if (header.reportType == Shr.ReportType.ReportType_FARMING_REPORT)
-        {
-            headerInfo.resourceType = GetResource(header.summaryData?.name ?? "");
-            headerInfo.resourceAmount = Body(reportId)?.farmingReport?.item.Sum(item => item.amount) ?? 0;
-        }
+        if (header.reportType == Shr.ReportType.ReportType_FARMING_REPORT) headerInfo.resourceType = GetResource(data.name);
+        (headerInfo.resourceAmount, headerInfo.shrineSpawned) = (data.gathered, data.shrineSpawned);
+        headerInfo.collectedGuardianMaterial = GetResource(RESOURCE_PREFIX + data.guardianMaterial);
         return true;
     }
 
@@ -93,9 +90,6 @@ public sealed partial class ReportDataProvider : IReportDataProvider
             ? (AllianceBuildingType)type
             : AllianceBuildingType.Invalid;
     }
-
-    static UiResourceType FindGuardianMaterial(Shr.MonsterBattleReport hunt) => hunt.loot.Select(item => item.resourceName)
-        .Concat(hunt.lootItem.Select(reward => RESOURCE_PREFIX + reward.type)).Select(GetResource).FirstOrDefault(UiEnumHelper.IsMonsterMaterial);
 
     /// <summary>`Invalid` for a name that this version of the game does not know.</summary>
     static UiResourceType GetResource(string name) =>
