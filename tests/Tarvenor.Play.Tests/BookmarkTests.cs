@@ -141,9 +141,27 @@ public sealed class BookmarkTests : IDisposable
 
         _play.Click("New bookmark");
         _play.WaitFor(DialogType.CreateBookmark);
+        Type(_play.Seen<UiCreateBookmarkScreen>().m_coordinates.m_x, "40");
         _play.Click("Create");
-        _play.Until(() => Stored.Length == 2, "saved the bookmark");
-        Assert.Contains(Stored, row => (row.X, row.Y) == (31, 54));
+        _play.WaitFor(DialogType.JumpToLocation);
+        Assert.Contains(Stored, row => (row.X, row.Y) == (40, 54));
+        _play.Until(() => fields.m_x.Text == "40", "at the place of the new bookmark");
+    }
+
+    [Fact]
+    public void Cancelling_a_new_bookmark_leads_back_to_the_typed_place_although_the_list_came_meanwhile()
+    {
+        _play.Change(world => world.Table<BookmarkRow>().Add(2, 1, new() { Id = 1, Name = "Oasis", X = 100, Y = 200 }));
+        var list = _play.DelayAnswer("bookmark/list");
+        OpenList();
+        _play.Rig.Type("31");
+        _play.Click("New bookmark");
+        _play.WaitFor(DialogType.CreateBookmark);
+        list.SetResult();
+        _play.Until(() => UiView.Data.BookmarksDataProvider.GetBookmarksCount() == 1, "told the bookmarks");
+        _play.Click("Cancel");
+        _play.WaitFor(DialogType.JumpToLocation);
+        Assert.Equal("31", _play.Seen<CoordinateFields>().m_x.Text);
     }
 
     void OpenList()

@@ -30,6 +30,7 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
     [Authored] public UiButton m_buttonJumpTo, m_createNew;
 
     bool m_closedByButtonPress, m_isFirstSelection, m_isTyped;
+    int m_countWhenLeft;
     Routine? m_flash;
 
     [Inject] public BookmarkOrders Orders { get; set; }
@@ -72,14 +73,20 @@ public sealed class UiBookmarksScreen : UiServerDrivenView
         m_dialog.m_onCloseDialogCb = OnCloseDialog;
         m_closedByButtonPress = false;
         m_isFirstSelection = true;
-        m_isTyped &= DialogManager?.GoingBack == true;          // the dialog for a new bookmark leads back to what was typed
+        // The dialog for a new bookmark leads back to what was typed, or to the bookmark if there is one now.
+        m_isTyped &= DialogManager?.GoingBack == true && Bookmarks.GetBookmarksCount() <= m_countWhenLeft;
         m_coordsFlash.Enabled = false;
         if (!m_isTyped) OnBookmarkSelected(IntVector2.s_invalid);
         m_coordinates.m_x.Offer();
         Load();
     }
 
-    protected override void RemoveListeners() => BookmarkSelectedSignal.RemoveListener(OnBookmarkSelected);
+    protected override void RemoveListeners()
+    {
+        BookmarkSelectedSignal.RemoveListener(OnBookmarkSelected);
+        // Those in a list that is still loading are not new.
+        m_countWhenLeft = Bookmarks.ModelInitialized() ? Bookmarks.GetBookmarksCount() : int.MaxValue;
+    }
 
     void Load() => Orders.Load(failed: () => NotifyDirty());
 
