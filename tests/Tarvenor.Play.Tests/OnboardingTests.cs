@@ -1,6 +1,7 @@
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
+using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
 using Tarvenor.Ui.Framework.Views;
@@ -14,7 +15,8 @@ namespace Tarvenor.Play.Tests;
 public sealed class OnboardingTests : IDisposable
 {
     const int PALACE = 1, FARM_PLACE = 26;
-    const string CHOOSE_NAME = "TUTO_STEP_CHOOSE_NAME", NAME = "Nefer";
+    const string ASK_NAME = "TUTO_STEP_ASK_NAME", CHOOSE_NAME = "TUTO_STEP_CHOOSE_NAME", NAME = "Nefer";
+    const string VICTORY = "Your troops have fought a beast. The report is in your mail.";
 
     readonly PlayRig _play = new(onboarding: true);
     TutorialPlayer _player;
@@ -37,6 +39,7 @@ public sealed class OnboardingTests : IDisposable
             {
                 if (takesTheObvious && step.id != _player.Step) continue;           // one click may do what two steps ask for
                 Assert.Equal(step.id, _player.Step);            // no step was skipped
+                if (step.id == ASK_NAME) _play.Until(() => _play.Sees(VICTORY), "told how the first hunt has ended");
                 if (step.id == CHOOSE_NAME) ChooseName(withEnter: takesTheObvious);
                 else _player.Follow();
             }
@@ -83,7 +86,34 @@ public sealed class OnboardingTests : IDisposable
         PrepareHunt();
         _play.Rig.Click(UiView.TopBar!.m_button);
         _play.Run(1);
-        Assert.Equal("TUTO_STEP_ASK_NAME", _player.Step);
+        Assert.Equal(ASK_NAME, _player.Step);
+        _player.Follow();
+        Assert.Equal(CHOOSE_NAME, _player.Step);
+    }
+
+    [Theory]
+    [InlineData("Mail")]            // for the report
+    [InlineData("Hire")]            // a box instead of a dialog
+    public void Who_opens_a_window_after_his_first_hunt_is_asked_for_his_name_once_he_has_closed_it(string button)
+    {
+        PrepareHunt();
+        while (_player.Step != ASK_NAME) _player.Follow();
+        _play.Until(() => _play.Sees(VICTORY), "told how the hunt has ended");
+        _play.Click(button);
+        _play.Run(20);
+        Assert.False(_player.View.m_touchNotifier.IsActiveAndEnabled);
+        _play.Rig.Key(Key.Escape);
+        _player.Follow();
+        Assert.Equal(CHOOSE_NAME, _player.Step);
+    }
+
+    [Fact]
+    public void A_first_hunt_whose_end_is_never_told_does_not_silence_the_speaker()
+    {
+        PrepareHunt();
+        while (_player.Step != ASK_NAME) _player.Follow();
+        var hunt = new Resp.March { id = 1, player = new() { id = (int)_play.PlayerId }, marchType = Shr.MarchType.MarchType_MONSTERATTACK };
+        _play.Get<ExtendedMarchModel>().Update(new Resp.ExtendedMarch { march = hunt });
         _player.Follow();
         Assert.Equal(CHOOSE_NAME, _player.Step);
     }

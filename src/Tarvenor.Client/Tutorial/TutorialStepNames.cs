@@ -1,6 +1,6 @@
 namespace Tarvenor.Tutorial;
 
-/// <summary>Steps at which the client enters or leaves a block, or that it may leave out.</summary>
+/// <summary>Steps at which the client enters or leaves a block, or that it may leave out or put off.</summary>
 public static class TutorialStepNames
 {
     public const string
@@ -8,5 +8,6 @@ public static class TutorialStepNames
         CRAFTING_WELCOME = "TUTO_STEP_CRAFTING_WELCOME",
         HUNT_SELECT_GUARDIAN = "TUTO_STEP_HUNT_SELECT_GUARDIAN",
         HUNT_GOTO_HUNT = "TUTO_STEP_HUNT_GOTO_HUNT",
-        HUNT_WATCH = "TUTO_STEP_HUNT_WATCH";
+        HUNT_WATCH = "TUTO_STEP_HUNT_WATCH",
+        ASK_NAME = "TUTO_STEP_ASK_NAME";
 }

@@ -115,8 +115,8 @@ public sealed partial class TutorialController : UiMediator<TutorialController, 
 
     void StartNextStep()
     {
-        m_isStepDue = ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene || !IsSeen;
-        if (m_isStepDue) return;        // `OnFrame` starts it once the player sees the new scene instead of a loading screen
+        m_isStepDue = ApplicationModel.InSceneTransition || ApplicationModel.IsBeforeFirstScene || !IsSeen || IsHuntWatched();
+        if (m_isStepDue) return;        // `OnFrame` starts it once the player sees the new scene instead of a loading screen, or has seen his first hunt
         AbandonStep();
         if (TutorialModel.GetCurrentStep() is not { } step)
         {

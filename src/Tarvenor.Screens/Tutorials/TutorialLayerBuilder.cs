@@ -6,6 +6,7 @@ using Tarvenor.Ui.Framework.Styles;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Hud;
+using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Scrolling;
 using Paint = Tarvenor.Ui.Framework.Kit.Paint;
@@ -55,6 +56,7 @@ sealed class TutorialLayerBuilder : IHudPiece
             v.m_scrollToObject = layer.Add<UiScrollToListObject>(s => s.m_speed = 0);
             v.m_scenePicker = picker;
             v.m_overlay3D = screen.GetInChildren<UiOverlay3DView>(inactive: true);
+            v.m_news = screen.GetInChildren<UiNotificationManager>(inactive: true);
         });
     }
 

@@ -5,6 +5,7 @@ using Tarvenor.Ui.Framework.SceneImages;
 using Tarvenor.Ui.Framework.Signals;
 using Tarvenor.Ui.Framework.Tooltips;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Hud.Banners;
 using Tarvenor.Ui.Hud.Overlays3D;
 using Tarvenor.Ui.Widgets.Scrolling;
 
@@ -39,6 +40,7 @@ public sealed partial class TutorialView : UiView
     [Authored] public UiScenePicker m_scenePicker;
     /// <summary>Null outside the city.</summary>
     [Authored] public UiOverlay3DView? m_overlay3D;
+    [Authored] public UiNotificationManager? m_news;
 
     /// <summary>Cannot be scrolled by the player until the step ends.</summary>
     ScrollView? m_currentScrollRect;
