@@ -35,6 +35,7 @@ public sealed class TutorialStepTests : IDisposable
     {
         Begin(TutorialType_IN_GAME, PointAtSlot("farm", FARM), Do("read", "UserClickAnywhere"));
         _play.Until(() => View.m_tutorialIndicator.IsSeen, "shown where to tap");
+        Assert.Equal((true, false), (IsDimmed(TestRig.PointOf(_play.Rig.Label("Map"))), IsDimmed(_player.BelowArrow())));
         foreach (var stray in new Vector2[] { new(60, 1040), new(1200, 60), new(960, 540) }) _play.Rig.DoubleClick(stray);
         _play.Rig.Key(Key.Escape);
         _play.Run(1);
@@ -161,12 +162,7 @@ public sealed class TutorialStepTests : IDisposable
         Begin(TutorialType_IN_GAME, step);
         _play.Until(() => View.m_clickCatcher.IsHighlighting, "shown where to click");
         _play.Run(0.5);
-        var shade = View.m_clickCatcher.m_image;
-        Assert.InRange(shade.Color.A * shade.Renderer.Alpha, 0.1f, 0.6f);
-        Assert.Equal((false, true), (IsDimmed("Map"), IsDimmed("Inventory")));
-
-        bool IsDimmed(string words) =>
-            Rects.ScreenToLocal(shade.SceneObject.Rect!, TestRig.PointOf(_play.Rig.Label(words)), camera: null, out var point) && !shade.Window.Contains(point);
+        Assert.Equal((false, true), (IsDimmed(TestRig.PointOf(_play.Rig.Label("Map"))), IsDimmed(TestRig.PointOf(_play.Rig.Label("Inventory")))));
     }
 
     [Theory]
@@ -209,6 +205,13 @@ public sealed class TutorialStepTests : IDisposable
         Assert.Equal("march", Step);
 
         bool IsSpeakerSeen() => _play.Sees(View.m_tutorialDialogText.Value);
+    }
+
+    bool IsDimmed(Vector2 place)
+    {
+        var shade = View.m_clickCatcher.m_image;
+        return shade.Color.A * shade.Renderer.Alpha is > 0.1f and < 0.6f
+            && Rects.ScreenToLocal(shade.SceneObject.Rect!, place, camera: null, out var point) && !shade.Window.Contains(point);
     }
 
     /// <summary>The server sends the block with the first login, and the game starts it in the city.</summary>

@@ -10,6 +10,7 @@ namespace Tarvenor.Tutorial;
 
 /// <summary>Takes all input while it is active, and passes the touches on one target on to it. It lets the pointer through to other controls that do what
 /// the step asks for. The player may still drag and zoom the world map.</summary>
+[LateOrder(40)]
 public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
 {
     /// <summary>A touch that comes earlier was not meant for what the step shows: it may be the second half of a double click.</summary>
@@ -106,13 +107,27 @@ public sealed class TutorialClickCatcher : UiView, IPointerClick, IPointerShape
         m_wasTouch = isPressed;
     }
 
-    /// <summary>The target may still be moving with its window.</summary>
+    /// <summary>The target may still be moving with its window, or with the view of the city.</summary>
     protected override void OnLateFrame()
     {
-        if (!m_isUi || m_target.OrNone()?.Rect is not { } control) return;
-        Vector2 At(Vector2 corner) => m_image.SceneObject.Rect!.ToLocal(control.ToWorld(new(corner, 0))).AsVector2();
-        m_image.Window = Rect.FromMinMax(At(control.Rect.Min), At(control.Rect.Max));
+        if (m_target.OrNone() is not { } target) return;
+        if (target.Rect is { } control) m_image.Window = WindowAround(control);
+        else if (target.GetInChildren<Collider>() is { } body && UiManager.GetSceneCamera() is { } camera) m_image.Window = WindowAround(body.Bounds, camera);
         m_image.Renderer.Alpha = Maths.Clamp01((float)(Time.Now - m_targetSince) / FADE_SECONDS);
+    }
+
+    Rect WindowAround(RectTransform control)
+    {
+        Vector2 At(Vector2 corner) => m_image.SceneObject.Rect!.ToLocal(control.ToWorld(new(corner, 0))).AsVector2();
+        return Rect.FromMinMax(At(control.Rect.Min), At(control.Rect.Max));
+    }
+
+    Rect WindowAround(Bounds body, Camera camera)
+    {
+        Span<Vector3> corners = stackalloc Vector3[8];
+        for (int i = 0; i < corners.Length; i++) corners[i] = camera.ToViewport(body.Min + body.Size * new Vector3(i & 1, i >> 1 & 1, i >> 2));
+        var (seen, area) = (Bounds.Of(corners), m_image.SceneObject.Rect!.Rect);
+        return Rect.FromMinMax(area.Min + seen.Min.AsVector2() * area.Size, area.Min + seen.Max.AsVector2() * area.Size);
     }
 
     /// <summary>Whether a finger or the mouse button is down. The mouse wheel makes touches, too, but presses nothing.</summary>

@@ -23,5 +23,5 @@ public sealed class BlockAllInputExceptAction : ITutorialAction
 
     /// <summary>The celebrations shine, as always. They are overlays, which have darkened all that lies behind them.</summary>
     void OnFound(SceneObject element, TutorialView view, int angle) =>
-        view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: m_isUi && element.GetInParents<UiOverlay>() is null or UiDialog);
+        view.BlockAllInputExcept(element, m_isUi, showClickCatcherWithColor: element.GetInParents<UiOverlay>() is null or UiDialog);
 }
