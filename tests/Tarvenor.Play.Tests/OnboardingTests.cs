@@ -1,3 +1,4 @@
+using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.Application;
 using Tarvenor.Injection;
 using Tarvenor.Model.Buildings;
@@ -78,6 +79,21 @@ public sealed class OnboardingTests : IDisposable
         }
         _play.Run(1);
         Assert.Equal(Shr.PlayerTutorialStatus.PlayerTutorialStatus_IN_GAME, _play.Get<Model.Players.PlayerModel>().PlayerInfo!.tutorialStatus);
+    }
+
+    /// <summary>The next step needs the city. It would end the journey to the map at once, and lie above the shop.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Who_turns_his_city_for_the_first_time_cannot_leave_it(bool triesShop)
+    {
+        _play.PlayUntilCity();
+        var wayOut = TestRig.PointOf(triesShop ? UiView.TopBar!.GetResourceView(UiResourceType.Ankh)!.m_button : _play.Rig.Label("Map"));
+        while (_player.Step != "TUTO_STEP_TURN_CITY") _player.Follow();
+        _play.Run(1);
+        _play.Rig.Click(wayOut);
+        _play.Run(0.2);
+        Assert.Equal((false, false), (_play.Get<ApplicationModel>().InSceneTransition, UiView.DialogManager!.HasOpenDialogs));
     }
 
     [Fact]

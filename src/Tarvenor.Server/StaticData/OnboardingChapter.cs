@@ -14,7 +14,8 @@ static class OnboardingChapter
     {
         Add("TUTO_BLOCK_BUILD",
             Say("WELCOME", "welcome_1", Do("SystemResetCamera")),
-            Step("TURN_CITY", Do("UserClickAnywhere"), Above("turn_city")),
+            // The bars would lead away from the city, which the next step needs.
+            Step("TURN_CITY", Do("UserClickAnywhere"), [Do("SystemHideTopBar"), Do("SystemHideBottomBar"), .. Above("turn_city")]),
             Step("CHOOSE_PLACE", Do("UserSelectBuildingSlot", FARM_PLACE), [Do("SystemResetCamera"), .. Above("build_place"), .. PointAtPlace(FARM_PLACE)]),
             Step("CHOOSE_FARM", Do("UserSelectButton", "buildingtype_farm"),
                 [Speak("build_farm"), .. Point("ConstructionEntry", "BuildingType_FARM", LEFT, maySkip: true)]),
