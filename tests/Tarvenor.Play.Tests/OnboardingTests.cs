@@ -97,6 +97,27 @@ public sealed class OnboardingTests : IDisposable
     }
 
     [Fact]
+    public void No_reward_can_be_seen_while_a_click_on_it_would_only_lead_to_the_next_text()
+    {
+        _play.PlayUntilCity();
+        _play.Command("city/upgrade_building_to", new Req.Building { slotId = PALACE, newSlotId = 2 });
+        _player.Model.SetCurrentBlockImmediate("TUTO_BLOCK_GATHER", "", insertCurrentBlock: false);
+        _play.Run(1);
+        _player.AssertSpeakerIsSeen();
+        Assert.False(_play.Sees("Claim"));
+    }
+
+    [Fact]
+    public void The_next_mission_is_not_offered_while_the_player_can_only_watch_his_army()
+    {
+        PrepareHunt();
+        _player.Follow();
+        _play.Run(1);
+        _player.AssertSpeakerIsSeen();
+        Assert.False(_play.Sees("Next mission"));
+    }
+
+    [Fact]
     public void Who_keeps_his_army_at_home_is_not_told_to_watch_it()
     {
         PrepareHunt();

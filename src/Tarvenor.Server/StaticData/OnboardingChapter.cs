@@ -49,7 +49,7 @@ static class OnboardingChapter
             ClickIfThere("HUNT_ATTACK", "monster_attack_btn", ABOVE),
             ClickIfThere("HUNT_SELECT_GUARDIAN", FIRST_GUARDIAN, RIGHT, Speak("monster_2")),
             SendArmy("HUNT_START", Speak("monster_1")),
-            Step("HUNT_WATCH", Do("UserWait", "8"), Speak("hunt_2")));
+            Step("HUNT_WATCH", Do("UserWait", "8"), Do("SystemHideRecommendedMissionBar"), Speak("hunt_2")));
         // Choosing a name gives the troops time to return before they gather.
         Add("TUTO_BLOCK_NAME",
             Say("ASK_NAME", "choose_name", Do("SystemResetCamera")),

@@ -16,9 +16,10 @@ static class TutorialScript
     public static Resp.TutorialStep Step(string id, Resp.TutorialAction userAction, params Resp.TutorialAction[] systemActions) =>
         new() { id = $"TUTO_STEP_{id}", userAction = userAction, systemActions = [.. systemActions] };
 
-    /// <summary>Shows a text of the speaker until the player clicks anywhere.</summary>
+    /// <summary>Shows a text of the speaker until the player clicks anywhere.
+    /// The recommended mission is hidden, because its reward could not be claimed.</summary>
     public static Resp.TutorialStep Say(string id, string text, params Resp.TutorialAction[] systemActions) =>
-        Step(id, Do("UserClickAnywhere"), [.. systemActions, Do("SystemBlockAllInput"), Speak(text)]);
+        Step(id, Do("UserClickAnywhere"), [.. systemActions, Do("SystemHideRecommendedMissionBar"), Do("SystemBlockAllInput"), Speak(text)]);
 
     /// <summary>Points the arrow at an element that the speaker explains.
     /// A click anywhere continues, and a click on the element also has its usual effect.</summary>
