@@ -119,8 +119,10 @@ public sealed class DoubleClickTests : IDisposable
         Assert.Equal(1, answers);
     }
 
-    [Fact]
-    public void Quick_clicks_on_the_way_back_lead_out_of_all_windows_but_not_into_the_shop()
+    [Theory]
+    [InlineData(6, PAUSE)]
+    [InlineData(3, 1)]
+    public void Clicks_on_the_way_back_lead_out_of_all_windows_but_not_into_the_shop(int clicks, double pause)
     {
         foreach (var window in new[] { DialogType.Mail, DialogType.CreateMail })
         {
@@ -129,11 +131,11 @@ public sealed class DoubleClickTests : IDisposable
         }
         _play.Run(1);
         var wayBack = TestRig.PointOf(UiView.TopBar!.m_button);
-        for (int click = 1; click <= 6; click++)
+        for (int click = 1; click <= clicks; click++)
         {
-            _play.Rig.Press(wayBack, click);
+            _play.Rig.Press(wayBack, pause == PAUSE ? click : 1);
             _play.Rig.Release();
-            _play.Run(PAUSE, step: 0.05f);
+            _play.Run(pause, step: 0.05f);
         }
         Assert.Equal(DialogType.Invalid, Dialog);
     }

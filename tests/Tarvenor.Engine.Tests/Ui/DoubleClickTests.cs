@@ -86,6 +86,24 @@ public sealed class DoubleClickTests : UiTest
         Logged("buy sell");
     }
 
+    [Theory]
+    [InlineData(0, "next")]
+    [InlineData(300, "next buy")]
+    public void After_clicks_in_a_row_a_new_control_takes_one_later_but_only_at_the_same_place(int away, string clicked)
+    {
+        var next = Button("next", out _);
+        next.Add<Browsed>();
+        Rig.Click(next);
+        next.SceneObject.SetActive(false);
+        var place = Testing.TestRig.PointOf(next) + new Vector2(away, 0);
+        Rig.MoveTo(place);
+        Rig.Step(10);
+        Button("buy", out _).SceneObject.Rect!.AnchoredPosition += new Vector2(away, 0);
+        Rig.Step(50);
+        Rig.Click(place);
+        Logged(clicked);
+    }
+
     Button Button(string words, out Text caption)
     {
         var box = Box(words);
@@ -94,4 +112,6 @@ public sealed class DoubleClickTests : UiTest
         button.Clicked += () => Log.Add(text.Value);
         return button;
     }
+
+    sealed class Browsed : Component, IClickedInARow;
 }

@@ -6,6 +6,8 @@ readonly record struct ClickTarget(SceneObject? Control, int Meaning, int Subjec
 {
     static readonly List<Text> s_captions = [];
 
+    public bool IsClickedInARow => Control.OrNone()?.Get<IClickedInARow>() != null;
+
     /// <param name="over">The front-most object below the pointer.</param>
     public static ClickTarget Below(SceneObject? over)
     {

@@ -5,6 +5,8 @@ sealed class Pointer
 {
     /// <summary>In seconds. A button that appears below a pointer takes no click for so long, because the player has aimed at what was there before.</summary>
     const double UNTIL_SEEN = 0.5;
+    /// <summary>The same where the player has just clicked a control that is clicked in a row: he may go on, unaware that the row has ended.</summary>
+    const double UNTIL_ROW_ENDS = 1.5;
     /// <summary>In pixels. A pointer that has moved further has been aimed again.</summary>
     const float AIMED_AGAIN = 40;
 
@@ -47,7 +49,10 @@ sealed class Pointer
     /// the player has not seen the new one yet.</summary>
     public bool Accepts(int clicks) =>
         clicks > 1 ? ClickTarget.Below(_over) == _aimedAt
-            : Time.UnscaledNow >= _changed + UNTIL_SEEN || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN;
+            : Time.UnscaledNow >= _changed + (EndsRow ? UNTIL_ROW_ENDS : UNTIL_SEEN) || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN;
+
+    /// <summary>Whether the player has last clicked a control that is clicked in a row, and another one is at its place now.</summary>
+    bool EndsRow => _aimedAt.IsClickedInARow && !ClickTarget.Below(_over).IsClickedInARow && Vector2.Distance(Event.Position, Event.PressPosition) <= AIMED_AGAIN;
 
     /// <summary>Presses at the current position.</summary>
     public void Press(int clicks)
