@@ -85,6 +85,16 @@ public sealed class BuildingTests : IDisposable
     }
 
     [Fact]
+    public void Walls_inside_each_other_are_cut_at_different_heights_so_that_their_colours_do_not_flicker()
+    {
+        const int walls = 9;
+        var builder = new MeshBuilder();
+        for (int i = 1; i <= walls; i++) builder.Box(Paint.Hex("#CF6F45"), 0, 0, 0, i, 9, i);
+        var half = HalfBuilt.Of(builder.ToMesh("walls"), 4);
+        Assert.Equal(walls, half.Vertices.ToArray().Where((_, i) => half.Normals[i] == Vector3.UnitY).Select(corner => corner.Y).Distinct().Count());
+    }
+
+    [Fact]
     public void Scaffold_is_built_up_once_whatever_changes_meanwhile()
     {
         (_building.Type, _building.ConstructionSite) = (UiBuildingType.Farm, true);
