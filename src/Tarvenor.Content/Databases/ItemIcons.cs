@@ -22,7 +22,8 @@ static class ItemIcons
         ("CHEST_RANDOM_SUMMONGUARDIAN_ASSASSIN", "reward/guardian_Assassin"), ("CHEST_RANDOM_SUMMONGUARDIAN_ELEMENTAL", "reward/guardian_Elemental"),
         ("CHEST_RANDOM_SUMMONGUARDIAN_HEALER", "reward/guardian_Healer"), ("CHEST_RANDOM_SUMMONGUARDIAN_SIEGE", "reward/guardian_Siege"),
         ("CHEST_RANDOM_SUMMONGUARDIAN_UNDERWORLD", "reward/guardian_Underworld"),
-        ("CHEST_SILVER", "item/chest_epic"), ("CHEST_GOLDEN", "item/chest_legendary"), ("CHEST_", "item/chest_common"),
+        ("CHEST_BRONZE", "item/chest_bronze"), ("CHEST_SILVER", "item/chest_silver"), ("CHEST_GOLDEN", "item/chest_legendary"),
+        ("CHEST_", "item/chest_common"),
     ];
 
     /// <summary>The client requests the icon of a boost without its duration.</summary>

@@ -2,6 +2,7 @@ using Tarvenor.Ui.Framework;
 using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Framework.Wording;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
@@ -28,6 +29,7 @@ sealed class CombineItemsScene() : OverlayScene("base.title.CombineItems")
         {
             u.m_chest = chest;
             u.m_keys = keys;
+            u.m_keyIcon = keys.Picture!.Add<UiIcon>(icon => icon.m_image = keys.Picture);
             u.m_sliderArea = area;
             u.m_slider = amount;
             u.m_notEnoughKeys = banner;

@@ -7,6 +7,7 @@ using Tarvenor.Ui.Framework.Views;
 using Tarvenor.Ui.Framework.Wording;
 using Tarvenor.Ui.Widgets.Buttons;
 using Tarvenor.Ui.Widgets.Items;
+using Tarvenor.Ui.Widgets.Pictures;
 
 namespace Tarvenor.Ui.Screens.Inventories;
 
@@ -19,6 +20,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
 
     [Authored] public UiItemSlot m_chest;
     [Authored] public StatPart m_keys;
+    [Authored] public UiIcon m_keyIcon;
     [Authored] public SceneObject m_sliderArea;
     [Authored] public AmountPart m_slider;
     [Authored] public BannerPart m_notEnoughKeys;
@@ -34,6 +36,7 @@ public sealed class UiCombineItemsOverlay : UiServerDrivenView
         int most = GetMost(out string? key, out int keysPerChest, out int keys);
         m_chest.SetItem(ChestId, Data.ItemsDataProvider.GetAvailableAmount(ChestId));
         m_keys.Label.Value = key == null ? "" : UiTextTools.GetItemName(key);
+        m_keyIcon.SetItem(key ?? "");
         m_keys.Value.Skin().SetStyle(most > 0 ? AmountStyles.Plain : AmountStyles.Missing);
         m_slider.SetRange(1, Math.Max(1, most));
         m_keys.Show(UiTextTools.FormatXofY(keys, keysPerChest * (int)m_slider.Value));
