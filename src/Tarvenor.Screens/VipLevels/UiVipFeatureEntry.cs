@@ -19,7 +19,7 @@ public sealed class UiVipFeatureEntry : UiPooledListEntry<UiVipFeatureListEntryD
     [Authored] public UiModifierValue m_modifierValue;
     /// <summary>For bonuses that are no number.</summary>
     [Authored] public Text m_specialModifierValue;
-    [Authored] public SceneObject m_lockedIndicator, m_improvementIndicator, m_newIndicator;
+    [Authored] public SceneObject m_signs, m_lockedIndicator, m_improvementIndicator, m_newIndicator;
 
     public override void UpdateContent(UiLogicEventType updateType)
     {
@@ -31,6 +31,7 @@ public sealed class UiVipFeatureEntry : UiPooledListEntry<UiVipFeatureListEntryD
         m_iconCanvasGroup.Alpha = isLocked ? ICON_OPACITY_LOCKED : ICON_OPACITY_UNLOCKED;
         m_modifierName.Value = UiTextTools.GetModifierTargetName(modifier.ModifierTarget);
         m_modifierName.Color = isLocked ? Theme.Mist400 : Theme.Sand100;
+        m_signs.SetActive(data.m_hasSigns);
         m_lockedIndicator.SetActive(isLocked);
         m_improvementIndicator.SetActive(!data.m_showLockedEntries && modifier.FeatureState == VipFeatureState.Improved);
         m_newIndicator.SetActive(!data.m_showLockedEntries && modifier.FeatureState == VipFeatureState.New);

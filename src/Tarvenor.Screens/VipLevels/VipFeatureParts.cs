@@ -40,6 +40,7 @@ static class VipFeatureParts
             entry.m_modifierName = name;
             entry.m_modifierValue = value;
             entry.m_specialModifierValue = special;
+            entry.m_signs = state;
             entry.m_lockedIndicator = state.Sign(Sign.Lock, Theme.Mist400).SceneObject;
             entry.m_improvementIndicator = state.Sign(Sign.Up, Theme.Positive).SceneObject;
             entry.m_newIndicator =
