@@ -30,8 +30,9 @@ public sealed class OptionsTests : IDisposable
     {
         OpenMore("Options", DialogType.Options);
         Assert.Equal("sounds 0 dB, music 0 dB, quality 0, shadows False", Effects);
-        foreach (var option in new[] { SoundFx, Music, NotificationGroupIngameAll, HighQuality })
-            _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == option).m_toggle);
+        Switch(SaveBattery);
+        Assert.True(UiView.ToolTip!.IsAskedFor, "Nothing tells why it stays on.");
+        foreach (var option in new[] { SoundFx, Music, NotificationGroupIngameAll, HighQuality }) Switch(option);
         _play.Run(0.5);
         string switches = Switches, effects = "sounds -80 dB, music -80 dB, quality 2, shadows True";
         Assert.Equal(effects, Effects);
@@ -39,7 +40,7 @@ public sealed class OptionsTests : IDisposable
         OpenMore("Options", DialogType.Options);
         Assert.Equal((switches, effects), (Switches, Effects));
 
-        _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == Shadows).m_toggle);
+        Switch(Shadows);
         _play.Reload();
         Assert.Equal("sounds -80 dB, music -80 dB, quality 2, shadows False", Effects);
     }
@@ -149,6 +150,8 @@ public sealed class OptionsTests : IDisposable
         + $"shadows {_play.Rig.FindAll<TvLightSettings>().Any(light => light.m_light.CastShadows)}";
 
     string Switches => string.Join(' ', _play.Rig.FindAll<UiOptionsToggle>().Select(row => $"{row.m_option}={row.m_toggle.IsOn}"));
+
+    void Switch(OptionsModel.Option option) => _play.Rig.Click(_play.Rig.FindAll<UiOptionsToggle>().Single(row => row.m_option == option).m_toggle);
 
     static void SignOnIs(string account) => ClientSettings.Current = ClientSettings.Current with { SignOnAccount = account };
 

@@ -6,7 +6,7 @@ using static Tarvenor.Frame.Options.OptionsModel;
 namespace Tarvenor.Ui.Screens.Preferences;
 
 /// <summary>The switch for one option.</summary>
-public sealed class UiOptionsToggle : UiServerDrivenView
+public sealed class UiOptionsToggle : UiServerDrivenView, IPointerClick
 {
     [Inject] public OptionsModel Options { get; set; }
     [Inject] public OptionChangedSignal OptionChanged { get; set; }
@@ -32,6 +32,12 @@ public sealed class UiOptionsToggle : UiServerDrivenView
         base.UpdateContent(updateType);
         m_toggle.SetSilently(IsOn);
         m_toggle.Interactable = !(IsOn && CannotBeSwitchedOff);
+    }
+
+    /// <summary>Explains a switch that is closed.</summary>
+    public void OnPointerClick(PointerEvent e)
+    {
+        if (!m_toggle.Interactable) ToolTip?.Open("base.options.SaveBattery", "base.options.save_battery_needed", null, null, localize: true);
     }
 
     protected override void AddListeners()
