@@ -51,6 +51,28 @@ public sealed class CanvasPictureTests : IDisposable
     }
 
     [Fact]
+    public void A_mask_is_rounded_to_whole_pixels_with_its_canvas()
+    {
+        var window = Box(_canvas, new(11.5f, 10, 50, 50));
+        window.Add<Canvas>();
+        var clip = Box(window, new(0, 0, 49.8f, 50));
+        clip.Add<RectMask>();
+        Image(clip, new(0, 0, 49.8f, 50), new(0, 1, 0));
+        Seen((11, 20, "000000"), (12, 20, "00FF00"), (61, 20, "00FF00"), (62, 20, "000000"));
+    }
+
+    [Theory]
+    [InlineData(49.7f, "00FF00")]
+    [InlineData(0, "000000")]
+    public void A_mask_keeps_the_pixels_that_lie_partly_inside(float width, string edge)
+    {
+        var clip = Box(_canvas, new(10.6f, 10, width, 50));
+        clip.Add<RectMask>();
+        Image(clip, new(-10, 0, 100, 50), new(0, 1, 0));
+        Seen((9, 20, "000000"), (10, 20, edge), (60, 20, edge), (61, 20, "000000"), (20, 9, "000000"), (20, 60, "000000"));
+    }
+
+    [Fact]
     public void A_picture_at_rest_costs_no_memory()
     {
         for (int i = 0; i < 50; i++) Image(_canvas, new(i, i, 20, 20), Color.White, Stripes());

@@ -63,7 +63,7 @@ static class CanvasPainter
             if (draw.Clip != clip)
             {
                 clip = draw.Clip;
-                area = clip == null ? s_everywhere : Edges(clip.Area);
+                area = clip == null ? s_everywhere : Edges(clip.Area, root.Outermost);
             }
             if (draw.Step is MaskStep.None or MaskStep.Open)
                 Draw(ShaderProgram.Of(draw.Material), draw, mesh, placement, canvasToPicture, area, draw.Masks == 0 ? StencilUse.None : StencilUse.Inside);
@@ -89,6 +89,11 @@ static class CanvasPainter
         gpu.Draw(mesh, draw.FirstQuad * 6, draw.QuadCount * 6);
     }
 
-    /// <summary>In the order left, bottom, right, top.</summary>
-    static Vector4 Edges(Rect r) => new(r.X, r.Y, r.X + r.Width, r.Y + r.Height);
+    /// <summary>In the order left, bottom, right, top. Pixels that lie partly inside are drawn, because icons and borders at the edge end in them.</summary>
+    static Vector4 Edges(Rect r, Canvas outermost)
+    {
+        const float almostHalf = 0.49f;     // a pixel counts as inside if its centre is
+        float more = outermost.Mode == CanvasMode.Screen && r is { Width: > 0, Height: > 0 } ? almostHalf / outermost.ScaleFactor : 0;
+        return new(r.X - more, r.Y - more, r.X + r.Width + more, r.Y + r.Height + more);
+    }
 }
