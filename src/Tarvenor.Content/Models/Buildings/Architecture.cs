@@ -116,14 +116,15 @@ abstract class Architecture(MeshBuilder b, BuildingStyle style)
         b.Box(Trim, x, y + height - 0.35f, z, radius * 3.3f, 0.35f, radius * 3.3f);
     }
 
-    /// <summary>The stairs rise towards the back.</summary>
+    /// <summary>The stairs rise towards the back. They end just below the floor to which they lead: at the same height, the two would flicker.</summary>
     protected void Steps(float x, float y, float z, float width, float height, float depth)
     {
+        const float below = 0.04f;
         int count = Math.Max(2, (int)(height / 0.45f));
         for (int i = 0; i < count; i++)
         {
-            float deep = depth * (count - i) / count;
-            b.Box(i % 2 == 0 ? Trim : Wall, x, y, z - depth / 2 + deep / 2, width, height * (i + 1) / count, deep);
+            float deep = depth * (count - i) / count, rise = (height - below) / count;
+            b.Box(i % 2 == 0 ? Trim : Wall, x, y + rise * i, z - depth / 2 + deep / 2, width, rise, deep);
         }
     }
 
