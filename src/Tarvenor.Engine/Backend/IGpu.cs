@@ -22,6 +22,8 @@ interface IGpu : IDisposable
     /// <summary>Limits drawing and clearing to a part of the target; null removes the limit.</summary>
     void Scissor(PixelRect? part);
     void Clear(Color? color, bool depth = true, bool stencil = true);
+    /// <summary>Sets the opacity of all pixels to 1 and keeps their colours.</summary>
+    void MakeOpaque();
 
     void State(in DrawState state);
     void Use(IGpuProgram program);

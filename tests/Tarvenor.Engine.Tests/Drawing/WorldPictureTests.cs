@@ -75,6 +75,20 @@ public sealed class WorldPictureTests : IDisposable
         Seen((0, 10, "FF0000"));
     }
 
+    /// <summary>The interface shows it over other things.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    public void Picture_of_the_world_in_a_texture_is_opaque(int samples)
+    {
+        var texture = _camera.Target = new(WIDTH, HEIGHT) { Antialiasing = samples };
+        Stand(Plate(new Color(1, 0, 0)), new(0, 10, 5), Color.Clear);
+        _rig.Step();
+        byte[] pixel = new byte[4];
+        Host.Gpu.Read(texture.Frame(), new(WIDTH / 2, HEIGHT / 2, 1, 1), pixel);
+        Assert.Equal("FF0000FF", Convert.ToHexString(pixel));
+    }
+
     [Fact]
     public void Picture_of_a_resting_world_leaves_no_garbage()
     {

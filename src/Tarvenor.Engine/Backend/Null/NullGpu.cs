@@ -16,6 +16,7 @@ sealed class NullGpu(bool draws = false) : IGpu
     public void Viewport(PixelRect part) { }
     public void Scissor(PixelRect? part) { }
     public void Clear(Color? color, bool depth = true, bool stencil = true) { }
+    public void MakeOpaque() { }
     public void State(in DrawState state) { }
     public void Use(IGpuProgram program) { }
     public void Set(int slot, float value) { }

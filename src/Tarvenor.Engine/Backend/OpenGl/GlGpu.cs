@@ -78,6 +78,15 @@ sealed unsafe class GlGpu : IGpu
         Gl.Clear(what);
     }
 
+    public void MakeOpaque()
+    {
+        _state.AllowClear();
+        Gl.ColorMask(false, false, false, true);
+        Gl.ClearColor(0, 0, 0, 1);
+        Gl.Clear(ClearBufferMask.ColorBufferBit);
+        Gl.ColorMask(true, true, true, true);
+    }
+
     public void State(in DrawState state) => _state.Set(state);
 
     public void Use(IGpuProgram program)

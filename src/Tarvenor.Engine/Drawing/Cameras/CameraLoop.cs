@@ -55,7 +55,7 @@ static class CameraLoop
         int samples = target?.Antialiasing ?? camera.Antialiasing;
         bool isDirect = effects.Count == 0 && (target != null || samples == 1);        // the window itself has one sample per pixel
         var picture = isDirect ? target : SparePictures.Rent(camera.PixelWidth, camera.PixelHeight, WorldValues.IsLinear, samples);
-        DrawWorld(camera, picture);
+        DrawWorld(camera, picture, isFinished: effects.Count == 0);
         TellHooks(fellows, camera, before: false);
         if (effects.Count > 0) RunEffects(effects, picture!, target);
         else if (!isDirect)
@@ -70,7 +70,7 @@ static class CameraLoop
         Camera.RaiseRendered(camera);
     }
 
-    static void DrawWorld(Camera camera, RenderTexture? picture)
+    static void DrawWorld(Camera camera, RenderTexture? picture, bool isFinished)
     {
         var view = camera.View();
         WorldDrawing.Prepare(view, view, camera.CullingMask, new(camera.PixelWidth, camera.PixelHeight));
@@ -80,7 +80,9 @@ static class CameraLoop
         Host.Gpu.Clear(camera.KeepsPicture ? null : camera.Background);
         WorldDrawing.Draw(view, camera.CullingMask, camera.Replacement);
         CanvasPainter.Paint(camera, view.ViewProjection);
-        if (frame != null) Host.Gpu.Finish(frame);
+        if (frame == null) return;
+        if (isFinished && camera.Background.A == 1) Host.Gpu.MakeOpaque();         // the world's shaders leave marks for effects in the opacity
+        Host.Gpu.Finish(frame);
     }
 
     /// <summary>Each effect receives the result of the previous one. The last one renders to the camera's target.</summary>
