@@ -16,7 +16,7 @@ static class ListScrolling
     public static bool Report() => Report("Gallery.PooledList", mostBytes: 0) & Report("Dialog.Mail.Full", mostBytes: 16_000)
         & Report("Dialog.Leaderboards", mostBytes: 16_000) & Report("Dialog.Chat.Full", mostBytes: 16_000);
 
-    /// <summary>True if the list has no more row objects than the view needs, and 99 of 100 frames keep to the budget.</summary>
+    /// <summary>True if the list is longer than its view and has no more row objects than that needs, and 99 of 100 frames keep to the budget.</summary>
     static bool Report(string scene, long mostBytes)
     {
         using var rig = new TestRig().With(GameAssemblies.All);
@@ -48,6 +48,6 @@ static class ListScrolling
         Console.WriteLine($"{scene}: {list.GetEntryCount():N0} rows, {rows.Count} row objects for at most {inView} in view.");
         Console.WriteLine(
             $"Frames while scrolling: median {times[FRAMES / 2]:0.00} ms, 99th percentile {times[FRAMES * 99 / 100]:0.00} ms, {bytes / FRAMES} bytes each.");
-        return rows.Count <= inView && bytes / FRAMES <= mostBytes && times[FRAMES * 99 / 100] < MOST_MILLISECONDS;
+        return list.GetEntryCount() > inView && rows.Count <= inView && bytes / FRAMES <= mostBytes && times[FRAMES * 99 / 100] < MOST_MILLISECONDS;
     }
 }

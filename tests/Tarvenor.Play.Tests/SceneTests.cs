@@ -1,6 +1,7 @@
 using System.Reflection;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Frame.SceneSwitches;
+using Tarvenor.Ui.Screens.Leaderboards;
 
 namespace Tarvenor.Play.Tests;
 
@@ -27,5 +28,15 @@ public sealed class SceneTests
         rig.Step(3);
         rig.Picture(file);
         File.Delete(file);
+    }
+
+    /// <summary>The dialog asks for the ranks before its list listens, and the gallery answers at once.</summary>
+    [Fact]
+    public void Ranking_in_the_gallery_has_rows()
+    {
+        using var rig = new TestRig().With(GameAssemblies.All);
+        rig.Load("Dialog.Leaderboards");
+        rig.Step(60);
+        Assert.NotEqual(0, rig.FindAll<UiLeaderboardsList>().Single().GetEntryCount());
     }
 }

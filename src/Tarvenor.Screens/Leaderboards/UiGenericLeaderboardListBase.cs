@@ -31,8 +31,10 @@ public abstract class UiGenericLeaderboardListBase : UiPooledList
         base.AddListeners();
         m_window.Reset();           // the last answer may have come while nobody listened
         if (DialogManager?.GoingBack == true) RequestLeaderboardEntries(force: true);
-        else Clear();
+        else BeginAnew();
     }
+
+    protected virtual void BeginAnew() => Clear();
 
     protected override void OnLateFrame()
     {

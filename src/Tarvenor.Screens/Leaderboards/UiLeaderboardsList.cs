@@ -71,6 +71,9 @@ public sealed class UiLeaderboardsList : UiGenericLeaderboardListBase
         LeaderboardsDataModelListChangedSignal.AddListener(OnListChanged);
     }
 
+    /// <summary>Does nothing, because the dialog has already asked for the rows, and the gallery answers at once.</summary>
+    protected override void BeginAnew() { }
+
     protected override void RemoveListeners()
     {
         LeaderboardsDataModelListChangedSignal.RemoveListener(OnListChanged);
