@@ -165,12 +165,20 @@ public sealed class MarchSetupTests : IDisposable
     }
 
     [Fact]
-    public void A_saved_army_that_is_not_at_home_does_not_look_emptied()
+    public void A_saved_army_that_is_not_at_home_does_not_look_emptied_and_marches_when_it_is_back()
     {
-        _play.Get<MarchPresetOrders>().Set(1, new Dictionary<UiTroopId, int> { [UiTroopId.TROOP_T3_RANGED] = 5 }, "", "Army", "");
+        foreach (int id in new[] { 1, 2 })
+            _play.Get<MarchPresetOrders>().Set(id, new Dictionary<UiTroopId, int> { [UiTroopId.TROOP_T3_RANGED] = 5 }, "", $"Army {id}", "");
         OpenHunt();
         _play.Rig.Click(Preset(1));
         _play.Until(() => _play.Sees("The preset's troops are not at home."), "told where they are");
+        _play.Run(0.5);
+        _play.Rig.Click(_play.Seen<UiMarchSetupPresetBar>().m_deleteButton);
+        _play.Until(() => _play.Sees("Choose some troops first."), "told what to do without a preset");
+        _play.Rig.Click(Preset(2));
+        _play.Until(() => _play.Sees("The preset's troops are not at home."), "told the same of the other one");
+        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T3_RANGED, amount = 5 }] });
+        _play.Until(() => _play.Sees("5 of 100 troops"), "ready");
     }
 
     [Fact]

@@ -62,7 +62,11 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         bool isRally = army.MarchSetupType is UiMarchSetupType.RallyPvP or UiMarchSetupType.RallyPvE;
         // No message comes at the very end of the rally's last second.
         if (isRally && (updateType & (RallyData | OneSecondUpdate)) != 0 && !CanStillJoin()) return;
-        if ((updateType & TroopData) != 0) army.ReduceCurrentAmountsToFitMaxAmounts();
+        if ((updateType & TroopData) != 0)
+        {
+            army.ReduceCurrentAmountsToFitMaxAmounts();
+            army.FillAwaitedPreset();
+        }
         if (m_awaitsTroops && army.HasAnyTroopAvailable())
         {
             m_awaitsTroops = false;

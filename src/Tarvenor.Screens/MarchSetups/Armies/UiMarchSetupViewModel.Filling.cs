@@ -22,6 +22,12 @@ public abstract partial class UiMarchSetupViewModel
         else if (Data.MarchPresetDataProvider.GetPresetArmySetup(presetId) is { } preset) ApplyArmySetup(preset, presetId);
     }
 
+    /// <summary>Call this after troops came home. A preset that is chosen but empty has waited for them.</summary>
+    public void FillAwaitedPreset()
+    {
+        if (!HasAnyTroop && Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { } preset) ApplyArmySetup(preset, AppliedPresetId);
+    }
+
     /// <summary>The player saved the army as this preset.</summary>
     public void ForceAppliedPresetId(int presetId)
     {

@@ -35,7 +35,8 @@ public sealed class UiMarchSetupLaunchBar : UiServerDrivenView
         m_launchBehaviour = m_launchBehaviourMapping.GetValue(viewModel.MarchSetupType)!;
         m_launchBehaviour.Initialize(viewModel, OnMarchSent);
         m_startButton.SetLabel(m_launchBehaviour.GetLocalizedStartLabel());
-        UpdateEventType(UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData | UiLogicEventType.TroopData | UiLogicEventType.ExtendedMarchData);
+        UpdateEventType(UiLogicEventType.GuardianData | UiLogicEventType.ModifiersData | UiLogicEventType.TroopData | UiLogicEventType.ExtendedMarchData
+            | UiLogicEventType.MarchPresets);
         NotifyDirty();
     }
 
