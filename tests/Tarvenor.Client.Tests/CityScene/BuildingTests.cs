@@ -91,7 +91,9 @@ public sealed class BuildingTests : IDisposable
         var builder = new MeshBuilder();
         for (int i = 1; i <= walls; i++) builder.Box(Paint.Hex("#CF6F45"), 0, 0, 0, i, 9, i);
         var half = HalfBuilt.Of(builder.ToMesh("walls"), 4);
-        Assert.Equal(walls, half.Vertices.ToArray().Where((_, i) => half.Normals[i] == Vector3.UnitY).Select(corner => corner.Y).Distinct().Count());
+        var cuts = half.Vertices.ToArray().Where((_, i) => half.Normals[i] == Vector3.UnitY).Select(corner => corner.Y).Distinct().ToArray();
+        Assert.Equal(walls, cuts.Length);
+        Assert.True(cuts.Min() >= 4, "what begins at this height would float above the wall");
     }
 
     [Fact]
