@@ -97,12 +97,11 @@ public sealed partial class UiMailValue : UiTextValue
 
     bool ShowSender() => Show(Box.GetTitle(m_messageId), isFinal: m_messageType != UiMailType.Mail || !Box.IsHeaderOnly(m_messageId));
 
-    /// <summary>Before the header has arrived there is nothing to show. What a hunt has found is known only with its whole report.</summary>
+    /// <summary>Before the header has arrived there is nothing to show.</summary>
     bool ShowSubject()
     {
         bool isKnown = Box.NeedsLocalization(m_messageId) || Box.GetType(m_messageId) != UiMailType.Invalid;
-        bool canChange = Box.GetType(m_messageId) == UiMailType.MonsterReport && Box.IsHeaderOnly(m_messageId);
-        return Show(isKnown ? Clean(Box.GetSubject(m_messageId)) : "", isKnown && !canChange);
+        return Show(isKnown ? Clean(Box.GetSubject(m_messageId)) : "", isKnown);
     }
 
     bool ShowTarget()
