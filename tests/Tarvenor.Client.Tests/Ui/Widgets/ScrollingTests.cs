@@ -1,3 +1,4 @@
+using SkiaSharp;
 using Tarvenor.Engine.Testing;
 using Tarvenor.Ui.Framework.Kit;
 using Tarvenor.Ui.Widgets.Scrolling;
@@ -55,6 +56,22 @@ public sealed class ScrollingTests : IDisposable
         _view.VerticalPosition = 0.25f;
         _rig.Step();
         Assert.Equal([0.75f, 0.25f], Shades());
+    }
+
+    /// <summary>The view ends within a pixel here, as in most window sizes.</summary>
+    [Fact]
+    public void Rows_do_not_shine_through_below_the_shade()
+    {
+        EdgeShades.AddTo(_view.SceneObject);
+        _view.Add<UiScrollRectGradients>(g => g.m_scrollRect = _view);
+        ((RectTransform)_view.Transform.Parent!).SetSize(new(300, 200.6f));
+        _view.Content!.SceneObject.Box("Bright").Free().Plate(Looks.Plain(Color.White));
+        _rig.Step(2);
+        string file = Path.GetTempFileName();
+        _rig.Picture(file);
+        using var picture = SKBitmap.Decode(file);
+        File.Delete(file);
+        Assert.InRange(picture.GetPixel(960, 640).Red, 1, 100);
     }
 
     IEnumerable<float> Shades()

@@ -9,6 +9,8 @@ namespace Tarvenor.Ui.Widgets.Scrolling;
 static class EdgeShades
 {
     const float DEPTH = 56;
+    /// <summary>How far a shade extends beyond the view. It is clipped there, but the rows also fill the pixels that lie only partly inside.</summary>
+    const float BEYOND = 4;
     static readonly Color s_shade = Theme.Night900.Faded(0.85f), s_clear = Theme.Night900.Faded(0);
 
     /// <summary>Puts the shared tables into a scene, with the templates below them.</summary>
@@ -33,7 +35,8 @@ static class EdgeShades
     {
         var shade = templates.Box(edge.ToString());
         bool across = edge is GradientAlignment.Left or GradientAlignment.Right;
-        shade.Rect!.Hang(from, to, (from + to) / 2, Vector2.Zero, across ? new(DEPTH, 0) : new(0, DEPTH));
+        var size = across ? new Vector2(DEPTH + BEYOND, 2 * BEYOND) : new(2 * BEYOND, DEPTH + BEYOND);
+        shade.Rect!.Hang(from, to, (from + to) / 2, (from + to - Vector2.One) * BEYOND, size);
         var plate = shade.Plate(new Look(Looks.Fill(0, paint)));
         return shade.Add<UiGradientScrollIndicator>(g =>
         {
