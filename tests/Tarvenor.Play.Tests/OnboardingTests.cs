@@ -5,7 +5,9 @@ using Tarvenor.Model.Buildings;
 using Tarvenor.Model.Marches;
 using Tarvenor.Ui.Data;
 using Tarvenor.Ui.Data.Definitions;
+using Tarvenor.Ui.Framework.Dialogs;
 using Tarvenor.Ui.Framework.Views;
+using Tarvenor.Ui.Screens.Watchtowers;
 using Tarvenor.Vocabulary;
 using Tarvenor.WorldMap.Data;
 using static Tarvenor.Proto.Response.TutorialType;
@@ -142,6 +144,21 @@ public sealed class OnboardingTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _player.Follow();
         Assert.Equal(CHOOSE_NAME, _player.Step);
+    }
+
+    [Fact]
+    public void Who_hunts_again_is_not_asked_for_his_name_on_the_way_from_the_watchtower_to_the_beast()
+    {
+        PrepareHunt();
+        while (_player.Step != ASK_NAME) _player.Follow();
+        _play.Until(() => _play.Sees(VICTORY), "told how the hunt has ended");
+        _play.Click("Hunt");
+        _play.WaitFor(DialogType.Watchtower);
+        _play.Run(20);
+        _play.Rig.Click(_play.Rig.FindAll<UiAffairsProposedTargetsListEntry>().First(beast => beast.SceneObject.ActiveInHierarchy));
+        _play.WaitFor(DialogType.Monster);
+        _play.Run(1);
+        Assert.False(_player.View.m_touchNotifier.IsActiveAndEnabled);
     }
 
     [Fact]

@@ -18,7 +18,8 @@ public sealed partial class TutorialController
         if (TutorialModel.GetCurrentStep()?.id != TutorialStepNames.ASK_NAME || !ApplicationModel.OnMap) return false;
         if (m_isStepDue && (UiView.DialogManager is { HasOpenDialogs: true } || UiView.OverlayStack is { IsEmpty: false })) return true;
         if ((m_huntSeconds += Time.Delta) > LONGEST_HUNT_SECONDS) return false;
-        return UiView.Data.ExtendedMarchDataProvider.HasMarchOfType(UiMarchType.MonsterAttack)
+        return Triggers.MapTasks.HasTask            // on the way to a beast that he has chosen, whose card opens there
+            || UiView.Data.ExtendedMarchDataProvider.HasMarchOfType(UiMarchType.MonsterAttack)
             || View.m_news is { } news && (news.HasNotification(MarchAttackedMonster) || news.HasNotification(LootFound));
     }
 }
