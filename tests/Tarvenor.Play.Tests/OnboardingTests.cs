@@ -133,6 +133,7 @@ public sealed class OnboardingTests : IDisposable
     [Theory]
     [InlineData("Mail")]            // for the report
     [InlineData("Hire")]            // a box instead of a dialog
+    [InlineData("Overview")]        // a view of the map
     public void Who_opens_a_window_after_his_first_hunt_is_asked_for_his_name_once_he_has_closed_it(string button)
     {
         PrepareHunt();

@@ -16,7 +16,8 @@ public sealed partial class TutorialController
     bool IsHuntWatched()
     {
         if (TutorialModel.GetCurrentStep()?.id != TutorialStepNames.ASK_NAME || !ApplicationModel.OnMap) return false;
-        if (m_isStepDue && (UiView.DialogManager is { HasOpenDialogs: true } || UiView.OverlayStack is { IsEmpty: false })) return true;
+        bool isLooking = UiView.DialogManager is { HasOpenDialogs: true } || UiView.OverlayStack is { IsEmpty: false } || ApplicationModel.OnStrategicMap;
+        if (m_isStepDue && isLooking) return true;
         if ((m_huntSeconds += Time.Delta) > LONGEST_HUNT_SECONDS) return false;
         return Triggers.MapTasks.HasTask            // on the way to a beast that he has chosen, whose card opens there
             || UiView.Data.ExtendedMarchDataProvider.HasMarchOfType(UiMarchType.MonsterAttack)
