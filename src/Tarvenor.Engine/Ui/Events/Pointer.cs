@@ -52,7 +52,8 @@ sealed class Pointer
             : Time.UnscaledNow >= _changed + (EndsRow ? UNTIL_ROW_ENDS : UNTIL_SEEN) || Vector2.Distance(Event.Position, _changedAt) > AIMED_AGAIN;
 
     /// <summary>Whether the player has last clicked a control that is clicked in a row, and another one is at its place now.</summary>
-    bool EndsRow => _aimedAt.IsClickedInARow && !ClickTarget.Below(_over).IsClickedInARow && Vector2.Distance(Event.Position, Event.PressPosition) <= AIMED_AGAIN;
+    bool EndsRow =>
+        _aimedAt.IsClickedInARow && !ClickTarget.Below(_over).IsClickedInARow && Vector2.Distance(Event.Position, Event.PressPosition) <= AIMED_AGAIN;
 
     /// <summary>Presses at the current position.</summary>
     public void Press(int clicks)
