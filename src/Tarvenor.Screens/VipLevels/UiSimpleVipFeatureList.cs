@@ -21,7 +21,8 @@ public class UiSimpleVipFeatureList : UiPooledList
     {
         base.UpdateContent(updateType);
         Data.StartupDataProvider.GetVipFeatures().GetVipModifierList(Level, m_modifierList, ignoreLocked: !m_showLocked);
-        bool hasSigns = m_modifierList.Exists(modifier => modifier.FeatureState != VipFeatureState.None);
+        bool hasSigns = m_modifierList.Exists(modifier =>
+            m_showLocked ? modifier.FeatureState == VipFeatureState.Locked : modifier.FeatureState != VipFeatureState.None);
         BeginRefill();
         for (int i = m_modifierList.Count - 1; i >= 0; i--)
             AddEntry(new UiVipFeatureListEntryData { m_modifier = m_modifierList[i], m_showLockedEntries = m_showLocked, m_hasSigns = hasSigns });

@@ -9,6 +9,6 @@ public sealed class UiVipFeatureListEntryData : UiListEntryData
     public VipModifier m_modifier;
     /// <summary>True in the column of the lower level, which also lists what the next one brings first.</summary>
     public bool m_showLockedEntries;
-    /// <summary>False if no row of the list is new, larger or locked, so that none needs room for a sign.</summary>
+    /// <summary>False if the list marks no row as new, larger or locked, so that none needs room for a sign.</summary>
     public bool m_hasSigns;
 }
