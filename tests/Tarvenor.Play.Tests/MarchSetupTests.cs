@@ -177,8 +177,11 @@ public sealed class MarchSetupTests : IDisposable
         _play.Until(() => _play.Sees("Choose some troops first."), "told what to do without a preset");
         _play.Rig.Click(Preset(2));
         _play.Until(() => _play.Sees("The preset's troops are not at home."), "told the same of the other one");
-        _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T3_RANGED, amount = 5 }] });
-        _play.Until(() => _play.Sees("5 of 100 troops"), "ready");
+        foreach (int home in new[] { 2, 5 })
+        {
+            _play.Command("troops/set", new Req.TroopDataList { troops = [new() { troopId = Shr.TroopId.TroopId_TROOP_T3_RANGED, amount = home }] });
+            _play.Until(() => _play.Sees($"{home} of 100 troops"), $"joined by all {home} at home");
+        }
     }
 
     [Fact]

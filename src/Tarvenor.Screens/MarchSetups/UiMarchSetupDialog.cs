@@ -65,7 +65,7 @@ public sealed class UiMarchSetupDialog : UiServerDrivenView
         if ((updateType & TroopData) != 0)
         {
             army.ReduceCurrentAmountsToFitMaxAmounts();
-            army.FillAwaitedPreset();
+            army.RefillPreset();
         }
         if (m_awaitsTroops && army.HasAnyTroopAvailable())
         {

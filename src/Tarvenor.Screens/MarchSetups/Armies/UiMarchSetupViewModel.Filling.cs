@@ -22,10 +22,10 @@ public abstract partial class UiMarchSetupViewModel
         else if (Data.MarchPresetDataProvider.GetPresetArmySetup(presetId) is { } preset) ApplyArmySetup(preset, presetId);
     }
 
-    /// <summary>Call this after troops came home. A preset that is chosen but empty has waited for them.</summary>
-    public void FillAwaitedPreset()
+    /// <summary>Call this after troops came home. A chosen preset takes all of its troops that are there, until the player changes the army by hand.</summary>
+    public void RefillPreset()
     {
-        if (!HasAnyTroop && Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { } preset) ApplyArmySetup(preset, AppliedPresetId);
+        if (Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { } preset) ApplyArmySetup(preset, AppliedPresetId);
     }
 
     /// <summary>The player saved the army as this preset.</summary>
