@@ -34,7 +34,7 @@ public sealed class UiOptionsToggle : UiServerDrivenView, IPointerClick
         m_toggle.Interactable = !(IsOn && CannotBeSwitchedOff);
     }
 
-    /// <summary>Explains a switch that is closed.</summary>
+    /// <summary>Explains why the switch cannot be used.</summary>
     public void OnPointerClick(PointerEvent e)
     {
         if (!m_toggle.Interactable) ToolTip?.Open("base.options.SaveBattery", "base.options.save_battery_needed", null, null, localize: true);

@@ -9,8 +9,8 @@ static class HalfBuilt
     /// <summary>The difference between the cutting heights, and their number.</summary>
     const float STEP = 0.55f;
     const int STEPS = 4;
-    /// <summary>By so much, times its number, each solid is cut lower than the first. Two cuts at the same height would flicker where they overlap.
-    /// What was modelled first lies on top, as a tower above the band around it.</summary>
+    /// <summary>The higher the number of a solid, the lower it is cut, by this much for each number. Two cuts at the same height would flicker where
+    /// they overlap. Solids that were modelled first have the lowest numbers, so a tower lies above the band around it.</summary>
     const float APART = 0.0001f;
     const float SAME = 100;
 
@@ -59,7 +59,7 @@ static class HalfBuilt
             return made;
         }
 
-        /// <summary>Never below the height itself, because all that begins below it is shown, and would float above a lower wall.</summary>
+        /// <summary>Never less than `height`: every solid that begins below `height` is shown, and would float above a wall that ends lower.</summary>
         float HeightOf(int solid) => height + solid % STEPS * STEP + (whole.Vertices.Length - solid) * APART;
 
         /// <summary>Returns the number of each vertex's solid.</summary>

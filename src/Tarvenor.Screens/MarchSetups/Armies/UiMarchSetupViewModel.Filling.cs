@@ -25,7 +25,7 @@ public abstract partial class UiMarchSetupViewModel
     /// <summary>Call this after troops came home. A chosen preset takes all of its troops that are there, until the player changes the army by hand.</summary>
     public void RefillPreset()
     {
-        if (Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { } preset) ApplyArmySetup(preset, AppliedPresetId);
+        if (AppliedPreset is { } preset) ApplyArmySetup(preset, AppliedPresetId);
     }
 
     /// <summary>The player saved the army as this preset.</summary>

@@ -61,8 +61,9 @@ public abstract partial class UiMarchSetupViewModel : IGuardianSkillValueProvide
     bool IsHospitalFull => Data.BuildingDataProvider.GetTotalHospitalCapacity() is > 0 and var beds
         && Data.TroopHospitalProvider.GetUsedCapacity() + Data.ExtendedMarchDataProvider.GetInjuredAmount() >= beds;
 
-    bool IsPresetAway => AppliedPresetId >= 0 && Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId) is { HasAnyTroop: true } preset
-        && preset.GetAllTroopTypes().All(troop => GetMaxTroopAmount(troop) == 0);
+    /// <summary>Null without a preset, and after it was deleted.</summary>
+    ArmySetupData? AppliedPreset => Data.MarchPresetDataProvider.GetPresetArmySetup(AppliedPresetId);
+    bool IsPresetAway => AppliedPreset is { HasAnyTroop: true } preset && preset.GetAllTroopTypes().All(troop => GetMaxTroopAmount(troop) == 0);
 
     protected GuardianDataValues GuardianValues => Data.GuardianDataProvider.GetGuardianValuesByOwnId(GetCurrentGuardian());
 
