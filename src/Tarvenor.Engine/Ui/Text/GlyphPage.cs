@@ -43,6 +43,8 @@ sealed class GlyphPage() : Texture(SIDE, SIDE)
         if (_card?.Maker != Host.Gpu)
         {
             _card = Host.Gpu.CreateTexture(new(SIDE, SIDE));
+            // A new texture can hold anything, and the edge of a scaled glyph also shows a little of what lies beside it.
+            _card.Upload(new(0, 0, SIDE, SIDE), new byte[SIDE * SIDE * 4]);
             _painted = 0;
         }
         for (; _painted < _drawn.Count; _painted++)
