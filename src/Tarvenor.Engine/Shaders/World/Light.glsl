@@ -47,7 +47,7 @@ float sunlit(vec3 at, vec3 normal)
     }
     else
         for (int i = 0; i < 4; i++) sum += texture(uShadowMap, vec3(s.xy + (vec2(i & 1, i >> 1) - 0.5) * uShadowEdge.x, depth)) / 4.0;
-    vec2 rim = smoothstep(0.5, 0.46, abs(s.xy - 0.5));
+    vec2 rim = 1.0 - smoothstep(0.46, 0.5, abs(s.xy - 0.5));
     return 1.0 - (1.0 - sum) * rim.x * rim.y * uSun.w;
 }
 

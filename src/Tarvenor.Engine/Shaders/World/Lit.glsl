@@ -69,7 +69,7 @@ void main()
     if (isMade(4.0)) color = paint * mix(1.15, 1.9 + 0.9 * _LampGlow, _Linear);
 
     float stripe = fract((vPosition.x + vPosition.y + vPosition.z) * 0.03 - _Offset);
-    color += paint * _SweepOnOff * smoothstep(0.10, 0.0, abs(stripe - 0.5)) * 0.9;
+    color += paint * _SweepOnOff * (1.0 - smoothstep(0.0, 0.10, abs(stripe - 0.5))) * 0.9;
     color *= 1.0 + 0.25 * (0.5 - 0.5 * cos(_TimeNow * _PulseSpeed)) * step(0.001, _PulseSpeed);
 
     result = vec4(inAir(color, vPosition), vTint.a);                                       // alpha marks what is chosen, for the last pass

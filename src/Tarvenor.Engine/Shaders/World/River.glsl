@@ -40,11 +40,12 @@ void main()
     color = mix(color, land, clamp(fresnel * 1.2 + 0.06, 0.0, 0.6));
 
     vec3 sand = vec3(0.62, 0.72, 0.50) * (uAmbientSky.rgb * 0.5 + uSunColor.rgb * 0.5 * lit);
-    color = mix(color, sand, smoothstep(0.27, 0.08, vDepth) * 0.5);
+    color = mix(color, sand, (1.0 - smoothstep(0.08, 0.27, vDepth)) * 0.5);
     float edge = vDepth + (texture(uNoise, p * 0.0875 + 0.025 * t).w - 0.5) * 0.16;
-    float foam = smoothstep(0.13, 0.09, edge) + 0.6 * smoothstep(0.03, 0.0, abs(edge - 0.27)) * smoothstep(0.3, 0.6, texture(uNoise, p * 0.016).x);
+    float line = 0.6 * (1.0 - smoothstep(0.0, 0.03, abs(edge - 0.27))) * smoothstep(0.3, 0.6, texture(uNoise, p * 0.016).x);
+    float foam = 1.0 - smoothstep(0.09, 0.13, edge) + line;
     vec3 white = vec3(0.95, 0.98, 0.96) * (uAmbientSky.rgb * 0.7 + uSunColor.rgb * 0.5 * lit);
-    color = mix(color, white, clamp(foam, 0.0, 1.0) * 0.7 * smoothstep(480.0, 200.0, far));
+    color = mix(color, white, clamp(foam, 0.0, 1.0) * 0.7 * (1.0 - smoothstep(200.0, 480.0, far)));
     color += uSunColor.rgb * pow(max(dot(normal, normalize(uSun.xyz + view)), 0.0), 500.0) * 2.5 * lit;
     result = vec4(inAir(color, vPosition), 0.0);
 }
