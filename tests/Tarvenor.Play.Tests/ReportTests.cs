@@ -1,3 +1,4 @@
+using Tarvenor.Frame.Locales;
 using Tarvenor.Model.Reports;
 using Tarvenor.Server.Services.Reports;
 using Tarvenor.Ui.Data.Reports;
@@ -27,12 +28,8 @@ public sealed class ReportTests : IDisposable
     [Fact]
     public void Every_outcome_can_be_read()
     {
-        _play.Command("reports/seed_all");
-        _play.OpenNewestReport();
+        var reports = OpenOneOfEveryOutcome();
         var dialog = _play.Seen<UiReportDialog>();
-        var reports = UiView.Data.ReportDataProvider;
-        _play.Get<IReportService>().List(0, 100);
-        _play.Until(() => reports.GetId(reports.GetCount() - 1) > 0, "told all headers");
         List<string> faults = [];
         for (int i = 0; i < reports.GetCount(); i++)
         {
@@ -61,6 +58,29 @@ public sealed class ReportTests : IDisposable
             reports.GetHeaderInfo(id, out var info);
             return (reports.GetSubject(id), info);
         }
+    }
+
+    [Fact]
+    public void The_list_has_room_for_the_line_of_every_outcome_in_all_languages()
+    {
+        var reports = OpenOneOfEveryOutcome();
+        var row = _play.Rig.FindAll<UiMailEntry>().First(row => row.SceneObject.ActiveInHierarchy).m_appearance;
+        List<string> faults = [];
+        foreach (var language in Enum.GetValues<Locale>().Where(language => language != Locale.None))
+        {
+            LocalizationData.Instance.SetLocale(language);
+            new LoadLanguageCommand().Execute();
+            for (int i = 0; i < reports.GetCount(); i++)
+            {
+                long id = reports.GetId(i);
+                row.Apply(reports, id, read: false);
+                row.m_subject.Value = reports.GetSubject(id);
+                row.m_subjectResourceAmount.Value = "999,999";
+                _play.Rig.Step(1, 0.001f);
+                if (row.m_subject.Layout.VisibleCount < row.m_subject.Value.Length) faults.Add($"{language}: {row.m_subject.Value}");
+            }
+        }
+        Assert.Empty(faults.Distinct());
     }
 
     [Fact]
@@ -128,6 +148,16 @@ public sealed class ReportTests : IDisposable
         _play.Rig.Key(Key.Escape);
         _play.Run(1);
         Assert.Equal((false, DialogType.Report), (_play.Sees("Gear"), UiView.DialogManager!.GetCurrentDialogType()));
+    }
+
+    IReportDataProvider OpenOneOfEveryOutcome()
+    {
+        _play.Command("reports/seed_all");
+        _play.OpenNewestReport();
+        var reports = UiView.Data.ReportDataProvider;
+        _play.Get<IReportService>().List(0, 100);
+        _play.Until(() => reports.GetId(reports.GetCount() - 1) > 0, "told all headers");
+        return reports;
     }
 
     static IEnumerable<string> FindFaults(SceneObject screen, UiReportModuleInstance modules)
